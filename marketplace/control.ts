@@ -1,0 +1,127 @@
+import type { Answer, ApiError, Base, Fields } from './api';
+import { resetState } from './keep';
+import { live } from './live';
+import { push, type PushMessage } from './push';
+import { endSessions } from './state/users';
+
+/** What happens to the next requests of an endpoint in place of, or before, their usual answer. */
+type Plan = {
+  endpoint: string;
+  /** How many requests it holds for; 1 when absent. */
+  times?: number;
+  /** Milliseconds to wait before answering. */
+  delay?: number;
+  /** Answer only after a `release` of this endpoint. */
+  hold?: boolean;
+  /** Break the connection without an answer. */
+  drop?: boolean;
+  /** HTTP status of the answer. */
+  http?: number;
+  /** Refuse with this error. */
+  refuse?: Partial<ApiError>;
+  /** Answer with this result. */
+  result?: unknown;
+  /** Answer with this whole body. */
+  body?: unknown;
+};
+
+export type LoggedRequest = {
+  method: string;
+  base: Base;
+  endpoint: string;
+  query: Fields;
+  body: Fields;
+  files: string[];
+};
+
+export type ControlOrder = {
+  next?: Plan;
+  release?: string;
+  gone?: boolean;
+  publish?: { shopId?: number; event: string; payload?: unknown };
+  push?: PushMessage;
+  endSessions?: boolean;
+  forgetRequests?: boolean;
+  reset?: boolean;
+};
+
+let isGone = false;
+let plans: Plan[] = [];
+let requests: LoggedRequest[] = [];
+const held = new Map<string, (() => void)[]>();
+
+const release = (endpoint: string) => {
+  held.get(endpoint)?.forEach((resume) => resume());
+  held.delete(endpoint);
+};
+
+function startAgain() {
+  isGone = false;
+  plans = [];
+  requests = [];
+  for (const endpoint of [...held.keys()]) release(endpoint);
+  resetState();
+}
+
+function goAway() {
+  isGone = true;
+  live.disconnectAll();
+  push.disconnectAll();
+}
+
+export const isServerGone = () => isGone;
+export const logRequest = (request: LoggedRequest) => requests.push(request);
+
+function takePlan(endpoint: string): Plan | undefined {
+  const plan = plans.find((candidate) => candidate.endpoint === endpoint);
+  if (!plan) return undefined;
+  plan.times = (plan.times ?? 1) - 1;
+  if (plan.times < 1) plans = plans.filter((candidate) => candidate !== plan);
+  return plan;
+}
+
+export type Outcome = { http: number; body: unknown } | 'dropped';
+
+/** Answers a request as planned, or as usual when nothing is planned for it. */
+export async function follow(endpoint: string, usual: () => Promise<Outcome>): Promise<Outcome> {
+  const plan = takePlan(endpoint);
+  if (!plan) return usual();
+  if (plan.delay) await new Promise((resolve) => setTimeout(resolve, plan.delay));
+  if (plan.hold) {
+    await new Promise<void>((resolve) => {
+      held.set(endpoint, [...(held.get(endpoint) ?? []), resolve]);
+    });
+  }
+  if (plan.drop) return 'dropped';
+
+  const http = plan.http ?? 200;
+  if ('body' in plan) return { http, body: plan.body };
+  if (plan.refuse) {
+    const error: ApiError = { code: 1, msg: 'Refused', ...plan.refuse };
+    return { http, body: { status: 0, errors: [error] } satisfies Answer };
+  }
+  if ('result' in plan) {
+    return { http, body: { status: 1, result: plan.result, errors: [] } satisfies Answer };
+  }
+  // An error status alone stands for a server that broke before it did anything.
+  return plan.http ? { http, body: {} } : usual();
+}
+
+/** Carries out the parts of an order from top to bottom and returns the requests received so far. */
+export function control(order: ControlOrder) {
+  if (order.reset) startAgain();
+  if (order.forgetRequests) requests = [];
+  if (order.endSessions) endSessions();
+  if (order.gone !== undefined) {
+    if (order.gone) goAway();
+    else isGone = false;
+  }
+  if (order.next) plans.push(order.next);
+  if (order.release) release(order.release);
+  if (order.publish) {
+    const { shopId = 1, event, payload } = order.publish;
+    live.publish(shopId, event, payload);
+  }
+  const pushed = order.push ? push.deliver(order.push) : 0;
+  return { pushed, requests };
+}

@@ -1,0 +1,19 @@
+import { ok, type Feature } from '../api';
+import { HERE, HERE_LIVE } from '../here';
+
+const SPAIN = 87;
+
+export const settings: Feature = (api) => {
+  // No `domain` here: the app would leave this server for it.
+  api.open.get('second', 'setting/init/', () =>
+    ok({
+      cluster: 'eu',
+      country_id: SPAIN,
+      showWALoginButton: true,
+      mapProviderId: 'google',
+      chats: { websocketUrl: HERE_LIVE },
+      offerta_link: `${HERE}/docs/agency-agreement`,
+      privacy_link: `${HERE}/docs/personal-data`,
+    }),
+  );
+};

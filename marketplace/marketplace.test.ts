@@ -1,0 +1,123 @@
+/** @jest-environment node */
+import { Centrifuge } from 'centrifuge';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocket } from 'ws';
+
+import type { ControlOrder } from './control';
+import { createMarketplace } from './server';
+import { sign } from './signature';
+
+let server: Server;
+let origin: string;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  server = createMarketplace();
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+afterEach(() => control({ reset: true }));
+
+const ask = async (path: string, query: string, init?: RequestInit) => {
+  const response = await fetch(`${origin}/${path}?${query}&hash=${sign(query)}`, init);
+  return response.json();
+};
+
+const control = async (order: ControlOrder) => {
+  const response = await fetch(`${origin}/control/`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(order),
+  });
+  return response.json();
+};
+
+const login = async (phone = '34600000003') => {
+  const { result } = await ask('api2/manager/login/', `phone=${phone}&code=1234&partner_id=1017`);
+  return `m_id=${result.m_id}&token=${result.token}`;
+};
+
+// Digests made with md5sum from texts put together by hand, so that the app's own signing,
+// which follows the same rules, is checked against something else than itself.
+test.each([
+  ['values in the order of their keys', 'b=2&a=1&B=3', '5a65210f6309121337e350bc14708e54'],
+  ['a key before the longer ones', 'lang=y&m_id=0&l=x', '1e6774465e279bc81030de271c309d8c'],
+  ['decoded values', 'q=%C3%A9+b%ZZ%FF', '6376c784f56530992eb6e45b77de8303'],
+  ['lists as nothing', 'z=7&ids[0]=5&ids%5B1%5D=6&a=1', 'c3cdcd3f5c9e2de335c7ffbbdf6f8685'],
+])('signs: %s', (_, query, digest) => expect(sign(query)).toBe(digest));
+
+test('refuses a query that was changed after signing', async () => {
+  const query = 'lang=en&partner_id=1017';
+  const response = await fetch(`${origin}/shopapp/setting/init/?${query}&x=1&hash=${sign(query)}`);
+  expect(await response.json()).toMatchObject({ status: 0 });
+  expect(await ask('shopapp/setting/init/', query)).toMatchObject({
+    status: 1,
+    result: { chats: { websocketUrl: `${origin.replace('http', 'ws')}/live` } },
+  });
+});
+
+test('a session lasts until it is ended', async () => {
+  const session = await login('34600000006');
+  const check = () => ask('api2/manager/checkAccess/', session, { method: 'POST' });
+  expect(await check()).toMatchObject({ status: 1, result: { role: '6' } });
+  await control({ endSessions: true });
+  expect(await check()).toMatchObject({ status: 0, errors: [{ code: 10 }] });
+});
+
+test('an uploaded photo can be looked at', async () => {
+  const form = new FormData();
+  form.append('name', 'Olivia');
+  form.append('photo', new Blob(['picture'], { type: 'image/png' }), 'photo');
+  const { result } = await ask('api2/manager/update/', await login(), { method: 'POST', body: form });
+  expect(result.name).toBe('Olivia');
+  expect(await (await fetch(result.photo)).text()).toBe('picture');
+});
+
+test('live events reach the shop that subscribed', async () => {
+  const { result } = await ask('shopapp/chat/token/', await login());
+  const client = new Centrifuge(`${origin.replace('http', 'ws')}/live`, {
+    token: result.token,
+    websocket: WebSocket,
+  });
+  const subscription = client.newSubscription(result.channelName);
+  const received = new Promise((resolve) => {
+    subscription.on('publication', ({ data }) => resolve(data));
+  });
+  subscription.subscribe();
+  client.connect();
+  await subscription.ready(3000);
+  await control({ publish: { shopId: 2, event: 'for-another-shop' } });
+  await control({ publish: { event: 'chat-archive', payload: { chat_id: 5 } } });
+  expect(await received).toMatchObject({ event: 'chat-archive', payload: { chat_id: 5 } });
+  client.disconnect();
+});
+
+test('answers can be planned, held back and taken away', async () => {
+  const endpoint = 'setting/init/';
+  const settings = () => ask(`shopapp/${endpoint}`, 'lang=en');
+
+  await control({ next: { endpoint, refuse: { code: 7, msg: 'No' } } });
+  expect(await settings()).toMatchObject({ status: 0, errors: [{ code: 7, msg: 'No' }] });
+  expect(await settings()).toMatchObject({ status: 1 });
+
+  await control({ next: { endpoint, hold: true } });
+  let isAnswered = false;
+  const held = settings().then(() => (isAnswered = true));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(isAnswered).toBe(false);
+  await control({ release: endpoint });
+  await held;
+
+  await control({ gone: true });
+  await expect(settings()).rejects.toThrow();
+  const { requests } = await control({ gone: false });
+  expect(requests).toHaveLength(3);
+  expect(await settings()).toMatchObject({ status: 1 });
+});
