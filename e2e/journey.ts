@@ -1,0 +1,87 @@
+import { test as base, type Page } from '@playwright/test';
+import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+import { control } from '../marketplace/control';
+import { createMarketplace } from '../marketplace/server';
+import { findUserByPhone, tokenOf } from '../marketplace/state/users';
+import { listen } from './listen';
+import { serveFolder } from './serveFolder';
+
+export { expect } from '@playwright/test';
+export { control };
+
+export type Role = 'director' | 'manager' | 'courier' | 'florist' | 'newDirector';
+
+/** One number for each role. The stand-in marketplace chooses the role by the last digit. */
+export const PHONES: Record<Role, string> = {
+  director: '34600000003',
+  manager: '34600000004',
+  courier: '34600000006',
+  florist: '34600000007',
+  newDirector: '34600000009',
+};
+
+const build = join(dirname(__dirname), 'dist/web');
+
+type Origins = { app: string; marketplace: string };
+
+/**
+ * A test with the app's page, a marketplace of its own that starts anew for each test, and both addresses.
+ * An exception that nobody caught in the page fails the test.
+ */
+export const test = base.extend<object, { origins: Origins }>({
+  origins: [
+    async ({}, use) => {
+      if (!existsSync(join(build, 'index.html'))) throw new Error('Build the app first: npm run build');
+      const log = console.log;
+      console.log = () => undefined;
+      const app = await listen(serveFolder(build));
+      const marketplace = await listen(createMarketplace());
+      await use({ app: app.origin, marketplace: marketplace.origin });
+      console.log = log;
+      app.stop();
+      marketplace.stop();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ origins }, use) => use(origins.app),
+  page: async ({ page, origins }, use) => {
+    const errors: Error[] = [];
+    control({ reset: true });
+    page.on('pageerror', (error) => errors.push(error));
+    await page.addInitScript((origin) => {
+      (window as { __API_ORIGIN__?: string }).__API_ORIGIN__ = origin;
+    }, origins.marketplace);
+    await use(page);
+    if (errors.length) throw errors[0];
+  },
+});
+
+/** Puts what the app keeps on the device in place, as an earlier run would have left it. */
+async function keepOnDevice(page: Page, slices: Record<string, unknown>) {
+  const texts = Object.entries(slices).map(([name, slice]) => [name, JSON.stringify(slice)]);
+  const item = JSON.stringify({
+    ...Object.fromEntries(texts),
+    _persist: JSON.stringify({ version: -1, rehydrated: true }),
+  });
+  await page.addInitScript((text) => {
+    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', text);
+  }, item);
+}
+
+/** Opens the app for somebody who has been logged in before. The login screens have their own journeys. */
+export async function login(page: Page, role: Role = 'director') {
+  const user = findUserByPhone(PHONES[role]);
+  if (!user) throw new Error(`Nobody is a ${role}`);
+  await keepOnDevice(page, {
+    auth: { id: user.id, token: tokenOf(user), isInitialBannerViewed: true },
+  });
+  await page.goto('/');
+}
+
+/** Opens the app where the onboarding has been seen and nobody is logged in. */
+export async function openLoggedOut(page: Page) {
+  await keepOnDevice(page, { auth: { isInitialBannerViewed: true } });
+  await page.goto('/');
+}

@@ -1,0 +1,104 @@
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { expo, exportBundle, installPackages, root, runNode } from './tools.mjs';
+
+const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
+const unitReport = join(reports, 'unit.json');
+const journeysReport = join(reports, 'journeys.json');
+
+const readReport = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
+
+const check = (name, run) => ({
+  name,
+  run,
+  count: ({ isOk }) => (isOk ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }),
+});
+
+/** A check that consists of tests. One that breaks without a report of failures is itself a failure. */
+const suite = (name, run, readCounts) => ({
+  name,
+  run,
+  count: ({ isOk }) => {
+    const { passed, failed } = readCounts() ?? { passed: 0, failed: 0 };
+    return { passed, failed: isOk ? failed : Math.max(failed, 1) };
+  },
+});
+
+/** Generates the native projects from the app's settings in a folder that is thrown away. */
+async function generateNativeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), 'shop-native-'));
+  const leftOut = ['.git', '.expo', 'node_modules', 'dist', 'android', 'ios'].map((name) => join(root, name));
+  cpSync(root, folder, { recursive: true, filter: (source) => !leftOut.includes(source) });
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+  const result = await runNode([join(root, expo), 'prebuild', '--no-install'], {
+    cwd: folder,
+    env: { CI: '1' },
+  });
+  rmSync(folder, { recursive: true, force: true });
+  return result;
+}
+
+const quick = [
+  check('types', () => runNode(['node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'])),
+  check('lint', () => runNode(['node_modules/eslint/bin/eslint.js', '.'])),
+  suite(
+    'unit tests',
+    () =>
+      runNode(['node_modules/jest/bin/jest.js', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`], {
+        env: { CI: '1' },
+      }),
+    () => {
+      const report = readReport(unitReport);
+      return (
+        report && {
+          passed: report.numPassedTests,
+          failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+        }
+      );
+    },
+  ),
+  check('browser build', () => exportBundle('web')),
+];
+
+const native = [
+  check('Android bundle', () => exportBundle('android')),
+  check('iOS bundle', () => exportBundle('ios')),
+  check('native projects', generateNativeProjects),
+];
+
+const journeys = suite(
+  'journeys',
+  () =>
+    runNode(['node_modules/@playwright/test/cli.js', 'test'], {
+      env: { JOURNEYS_REPORT: journeysReport },
+    }),
+  () => {
+    const stats = readReport(journeysReport)?.stats;
+    return stats && { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+  },
+);
+
+const total = { passed: 0, failed: 0 };
+
+async function carryOut({ name, run, count }) {
+  const start = Date.now();
+  const result = await run();
+  const { passed, failed } = count(result);
+  total.passed += passed;
+  total.failed += failed;
+  if (failed) console.log(`\n--- ${name} ---\n${result.output}`);
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`${failed ? 'FAILED' : 'ok    '} ${name}: ${passed} of ${passed + failed} (${seconds} s)`);
+}
+
+installPackages();
+await Promise.all(quick.map(carryOut));
+if (process.argv.includes('--native')) await Promise.all(native.map(carryOut));
+// Alone, because they watch the clock as a user would.
+await carryOut(journeys);
+
+rmSync(reports, { recursive: true, force: true });
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;

@@ -1,0 +1,50 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+const quiet = { EXPO_NO_TELEMETRY: '1', EXPO_NO_UPDATE_CHECK: '1', BROWSER: 'none' };
+
+/** Runs npm when the installed packages are missing or older than the list of what the app needs. */
+export function installPackages() {
+  const installed = join(root, 'node_modules/.package-lock.json');
+  const wanted = join(root, 'package-lock.json');
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  console.log('Installing packages, this takes a minute…');
+  const command = existsSync(installed) ? 'install' : 'ci';
+  const { status } = spawnSync('npm', [command], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Starts a Node.js program as a process of its own, so that ending it ends all of it. */
+export const startNode = (args, { env, ...options } = {}) =>
+  spawn(process.execPath, args, {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...quiet, ...env },
+    ...options,
+  });
+
+/** Runs a Node.js program to its end and returns whether it succeeded and all that it printed. */
+export function runNode(args, options) {
+  return new Promise((resolve) => {
+    const child = startNode(args, options);
+    let output = '';
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (output += text));
+    child.on('close', (code) => resolve({ isOk: code === 0, output }));
+  });
+}
+
+export const expo = 'node_modules/expo/bin/cli';
+
+export const exportBundle = (platform) =>
+  runNode([expo, 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
+    env: { CI: '1' },
+  });
