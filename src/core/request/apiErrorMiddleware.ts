@@ -1,0 +1,38 @@
+import { AUTH_CHECK, AUTH_LOGIN, ORDERS_FETCH_ALL } from '@/core/actionTypes';
+import { NavigationService } from '@/core/NavigationService';
+import { fulfilled, rejected } from '@/core/reducerToolkit';
+import { getFirstError, isApiResponse, isSuccessfulResponse } from '@/core/request/envelope';
+import { redactURL, toSafeJSON } from '@/core/request/redact';
+import { reportError } from '@/core/request/reportError';
+import type { AppAction, Step } from '@/core/store/types';
+import type { HttpConfig } from '@/platform/http/types';
+import { FB_SERVICES } from '@/platform/services';
+
+const SESSION_LOST = 10;
+
+/** These find out about a lost session themselves. */
+const STAYS_ON_LOST_SESSION = [fulfilled(AUTH_CHECK), rejected(AUTH_CHECK), rejected(AUTH_LOGIN)];
+
+const logAnswer = (action: AppAction) => FB_SERVICES.crashlytics.log(`HTTP answer: ${toSafeJSON(action)}`);
+
+/** Turns an answer that reports no success into a rejected result, and tells the server of its error. */
+export const apiErrorMiddleware: Step = () => (next) => (action) => {
+  if (!isApiResponse(action)) return next(action);
+  if (action.type === fulfilled(ORDERS_FETCH_ALL)) logAnswer(action);
+  if (isSuccessfulResponse(action)) return next(action);
+
+  logAnswer(action);
+  const error = getFirstError(action);
+  if (error?.code === SESSION_LOST && !STAYS_ON_LOST_SESSION.includes(action.type)) {
+    NavigationService.navigate('NotMain');
+  }
+  if (error && !error.hideError && action.type !== fulfilled(AUTH_CHECK)) {
+    const { method, url = '' } = (action.payload as { config: HttpConfig }).config;
+    reportError(
+      method
+        ? { error, request: `${method.toUpperCase()} ${redactURL(url)}` }
+        : { error: 'request error', request: action.type },
+    );
+  }
+  return next({ ...action, type: action.type.replace('FULFILLED', 'REJECTED') });
+};

@@ -1,0 +1,74 @@
+import { envConfig } from '@/core/envConfig';
+import { i18n } from '@/core/i18n';
+import { generateHashedURI } from '@/core/request/generateHashedURI';
+import { getConnectionConfig } from '@/core/request/getConnectionConfig';
+import { isDeepEqual } from '@/core/request/isDeepEqual';
+import type { RequestPayload, Step } from '@/core/store/types';
+import { sendHttp } from '@/platform/http';
+
+/** What a request takes from the state, read anew for each one. */
+export interface RequestContext {
+  session: { id: number; token: string };
+  bases: { URL: string; APIS: string };
+  attribution: { adid?: string; idfa?: string; googleAdid?: string };
+}
+
+const REPEAT_WINDOW = 2000;
+
+/** Reports of the device's place and permission pass at most once in the window, whatever they carry. */
+const GATED_ENDPOINTS = ['manager/saveLocation/', 'manager/saveGeoStatus/'];
+
+const FORM = 'application/x-www-form-urlencoded';
+
+export const attributionHeaders = ({ adid, idfa, googleAdid }: RequestContext['attribution']) => ({
+  ...(adid && { 'adjust-device-id': adid }),
+  ...(idfa && { idfa }),
+  ...(googleAdid && { 'google-adid': googleAdid }),
+});
+
+export function buildRequestURL({ endpoint, useAPIS }: RequestPayload, { session, bases }: RequestContext) {
+  const path = endpoint.replace(/#/g, '%23');
+  return (
+    `${useAPIS ? bases.APIS : bases.URL}${path}${path.includes('?') ? '&' : '?'}` +
+    `lang=${i18n.language}&token=${session.token}&m_id=${session.id}&partner_id=${envConfig.hashConfig.partner_id}`
+  );
+}
+
+function send(payload: RequestPayload, context: RequestContext) {
+  const { data = '', method = 'post', headers, onProgress } = payload;
+  const isForm = typeof data === 'string' && method !== 'get';
+  return sendHttp({
+    url: generateHashedURI(buildRequestURL(payload, context)),
+    method,
+    headers: {
+      ...getConnectionConfig({ ...(isForm && { 'Content-Type': FORM }), ...headers }).headers,
+      ...attributionHeaders(context.attribution),
+    },
+    data,
+    onProgress,
+  });
+}
+
+/** Replaces the payload that names an endpoint by the request in flight, or drops it as a repeat. */
+export function createRequestMiddleware<State>(readContext: (state: State) => RequestContext): Step<State> {
+  let last: { payload?: RequestPayload; time: number } = { time: -Infinity };
+  const gates: Record<string, number> = {};
+
+  return ({ getState }) =>
+    (next) =>
+    (action) => {
+      const payload = action?.payload as RequestPayload | undefined;
+      if (!payload?.endpoint) return next(action);
+
+      const now = Date.now();
+      if (GATED_ENDPOINTS.includes(payload.endpoint)) {
+        if (now - (gates[payload.endpoint] ?? -Infinity) < REPEAT_WINDOW) return Promise.resolve();
+        gates[payload.endpoint] = now;
+      }
+      const isRepeat = now - last.time < REPEAT_WINDOW && isDeepEqual(payload, last.payload);
+      if (isRepeat && !payload.allowMultiple) return Promise.resolve();
+      last = { payload, time: now };
+
+      return next({ ...action, payload: send(payload, readContext(getState())) });
+    };
+}

@@ -1,0 +1,71 @@
+import type { Middleware } from 'redux';
+
+import type { ApiAnswer } from '@/core/request/envelope';
+import type { MultipartBody } from '@/core/request/multipart';
+
+/** Names a request that the offline page may repeat. */
+export interface RetryDescription {
+  action: 'check' | 'login' | 'requestCode';
+  params: unknown[];
+}
+
+export type Meta = { retry?: RetryDescription } & Record<string, unknown>;
+
+export interface AppAction<P = unknown, M = Meta> {
+  type: string;
+  payload?: P;
+  meta?: M;
+  error?: boolean;
+}
+
+export interface RequestPayload {
+  /** The path below the base, with its own query when it has one. Inserted values are percent-encoded. */
+  endpoint: string;
+  /** "post" when absent. */
+  method?: string;
+  data?: string | MultipartBody;
+  /** The second base in place of the main one. */
+  useAPIS?: boolean;
+  /** Never dropped as a repeat. */
+  allowMultiple?: boolean;
+  headers?: Record<string, string>;
+  /** Told the share of a body that has gone out, from 0 to 1. */
+  onProgress?: (share: number) => void;
+}
+
+/** An action that sends a request; `T` is the `result` of its answer. */
+export interface RequestAction<T = unknown> extends AppAction<RequestPayload> {
+  payload: RequestPayload;
+  /** Only for the type checker: what the answer holds. */
+  readonly answer?: T;
+}
+
+/** An action whose request is already under way. */
+export interface PromiseAction<T = unknown> extends AppAction<Promise<ApiAnswer<T> | undefined | void>> {
+  payload: Promise<ApiAnswer<T> | undefined | void>;
+}
+
+/** What the dispatch of a request resolves to; nothing at all when it was dropped as a repeat. */
+export interface Outcome<T = unknown> {
+  value?: ApiAnswer<T>;
+  action: AppAction;
+}
+
+export type Thunk<State, R = void> = (dispatch: Dispatch<State>, getState: () => State) => R;
+
+/** A request's promise also resolves when the server refused: test it with `didSucceed`. */
+export interface Dispatch<State> {
+  <R>(thunk: Thunk<State, R>): R;
+  <T>(action: RequestAction<T>): Promise<Outcome<T> | undefined>;
+  <T>(action: PromiseAction<T>): Promise<Outcome<T> | undefined>;
+  <A extends AppAction>(action: A): A;
+}
+
+/** A step of the chain, with actions typed as ours. */
+export type Step<State = unknown> = (store: {
+  dispatch: Dispatch<State>;
+  getState: () => State;
+}) => (next: (action: AppAction) => unknown) => (action: AppAction) => unknown;
+
+/** The engine types its actions as unknown; ours are records with a type. */
+export const asMiddleware = <State>(step: Step<State>) => step as unknown as Middleware;

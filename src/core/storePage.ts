@@ -1,0 +1,13 @@
+import { settings } from '@/core/settings';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+
+const PACKAGE_ID = 'com.qvapp';
+
+/** The app's own page in the platform's store. */
+export const storePageURL =
+  device.platform === 'ios'
+    ? `itms-apps://apps.apple.com/app/id${settings.appStoreId}`
+    : `market://details?id=${PACKAGE_ID}`;
+
+export const openStorePage = () => links.open(storePageURL);

@@ -1,0 +1,18 @@
+export interface DeviceInfo {
+  /** The browser counts as Android wherever the platform decides a value. */
+  platform: 'ios' | 'android';
+  isBrowser: boolean;
+  model: string;
+  brand: string;
+  manufacturer: string;
+  systemVersion: string;
+  /** Android's API level; 0 elsewhere. */
+  apiLevel: number;
+  appVersion: string;
+  /** Version name and build number, joined by a point. */
+  readableVersion: string;
+  locale: string;
+  /** Two letters, or empty when the device reports none. */
+  countryCode: string;
+  isEmulator(): Promise<boolean>;
+}

@@ -1,0 +1,14 @@
+import { sendWithAxios } from './sendWithAxios';
+
+/** Sends one request. Any status outside 200 to 299, and no answer at all, fails with an `HttpFailure`. */
+export const sendHttp = sendWithAxios({
+  async toFormData({ multipart }) {
+    const form = new FormData();
+    multipart.forEach((part) =>
+      // The phone's own form takes a file as its address, type and name.
+      form.append(part.name, 'file' in part ? (part.file as unknown as Blob) : part.value),
+    );
+    return form;
+  },
+  allowedHeaders: (headers) => headers,
+});

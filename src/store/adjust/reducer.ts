@@ -1,0 +1,52 @@
+import { combineReducers } from 'redux';
+
+import {
+  ADJUST_SEND_DATA,
+  ADJUST_SET_ADID,
+  ADJUST_SET_GOOGLEADID,
+  ADJUST_SET_IDFA,
+  SETTING_INIT_FETCH,
+} from '@/core/actionTypes';
+import {
+  createReducer,
+  createSubmitReducer,
+  fulfilled,
+  pending,
+  updateStateWithApiData,
+} from '@/core/reducerToolkit';
+import type { ServerSettings } from '@/store/setting/reducer';
+
+/** The ids by which the attribution service knows the device. */
+export interface AdjustInfo {
+  cluster: string;
+  /** Sending them has started; it is done once a run, also when it failed. */
+  isSended: boolean;
+  adid: string;
+  idfa: string;
+  googleAdid: string;
+}
+
+/** What iOS gives in place of the id when the user keeps it to themselves. */
+const NO_IDFA = '00000000-0000-0000-0000-000000000000';
+
+export const adjust = combineReducers({
+  updateStatus: createSubmitReducer(ADJUST_SEND_DATA),
+  info: createReducer<AdjustInfo>(
+    { cluster: 'ru', isSended: false, adid: '', idfa: '', googleAdid: '' },
+    {
+      [ADJUST_SET_ADID]: (state, { payload }) => ({ ...state, adid: (payload as { adid: string }).adid }),
+      [ADJUST_SET_IDFA]: (state, { payload }) => {
+        const { idfa } = payload as { idfa: string };
+        return idfa === NO_IDFA ? state : { ...state, idfa };
+      },
+      [ADJUST_SET_GOOGLEADID]: (state, { payload }) => ({
+        ...state,
+        googleAdid: (payload as { gAdid: string }).gAdid,
+      }),
+      [pending(ADJUST_SEND_DATA)]: (state) => ({ ...state, isSended: true }),
+      [fulfilled(SETTING_INIT_FETCH)]: updateStateWithApiData((_state, result: ServerSettings | null) =>
+        result?.cluster ? { cluster: result.cluster } : null,
+      ),
+    },
+  ),
+});

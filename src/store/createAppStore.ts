@@ -1,0 +1,85 @@
+import { applyMiddleware, combineReducers, createStore, type Reducer, type Store } from 'redux';
+import { persistReducer, persistStore } from 'redux-persist';
+import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1';
+import { thunk } from 'redux-thunk';
+
+import { AUTH_CHECK, AUTH_LOGIN } from '@/core/actionTypes';
+import { fulfilled } from '@/core/reducerToolkit';
+import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
+import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
+import { promiseMiddleware } from '@/core/request/promiseMiddleware';
+import { createRequestMiddleware } from '@/core/request/requestMiddleware';
+import { createAnalyticsMiddleware } from '@/core/store/analyticsMiddleware';
+import { crashGuardMiddleware } from '@/core/store/crashGuardMiddleware';
+import { asMiddleware } from '@/core/store/types';
+import { createUpdaterMiddleware } from '@/core/store/updaterMiddleware';
+import { getAdjustInfo } from '@/store/adjust/selectors';
+import { auth } from '@/store/auth/reducer';
+import { getAuthID } from '@/store/auth/selectors';
+import { net } from '@/store/net/reducer';
+import { getNetStatus } from '@/store/net/selectors';
+import { orderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
+import { persistedStorage } from '@/store/persistedStorage';
+import { getAPIConfig } from '@/store/setting/selectors';
+import type { AppDispatch, RootState } from '@/store/types';
+import { updater } from '@/store/updater/selectors';
+
+/** What outlives the process. */
+const PERSISTED_SLICES = [
+  'auth',
+  'ordersLimit',
+  'floristAppointBlock',
+  'late',
+  'productPhotoHint',
+  'qvDelivery',
+  'training',
+  'permissions',
+  'rentInitialModal',
+  'vorly',
+  'ordersSmsDelay',
+];
+
+/** The road of every action, from the top down to the reducers. The order matters. */
+const createChain = () => [
+  asMiddleware(crashGuardMiddleware),
+  thunk,
+  asMiddleware(
+    createRequestMiddleware<RootState>((state) => ({
+      session: state.auth,
+      bases: getAPIConfig(state),
+      attribution: getAdjustInfo(state),
+    })),
+  ),
+  asMiddleware(apiErrorMiddleware),
+  asMiddleware(createNetStatusMiddleware(getNetStatus)),
+  asMiddleware(promiseMiddleware),
+  asMiddleware(orderExtractMiddleware),
+  asMiddleware(createAnalyticsMiddleware(getAuthID)),
+  asMiddleware(createUpdaterMiddleware([fulfilled(AUTH_CHECK), fulfilled(AUTH_LOGIN)], updater)),
+];
+
+export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch };
+
+// The engine types its actions as unknown; ours are records with a type.
+type SliceMap = Record<string, unknown>;
+
+/** Builds the store and starts restoring what outlived the last process. */
+export function createAppStore(slices: SliceMap = {}): AppStore {
+  const reducer = combineReducers({ auth, net, ...slices } as Record<string, Reducer>) as Reducer;
+  const persisted = persistReducer(
+    {
+      key: 'root',
+      keyPrefix: '',
+      storage: persistedStorage,
+      whitelist: PERSISTED_SLICES,
+      // A slice that handles the restore keeps its own result; the others are replaced whole.
+      stateReconciler: autoMergeLevel1,
+      // However long the storage takes: a start without the session would log the user out.
+      timeout: 0,
+    },
+    reducer,
+  );
+  const store = createStore(persisted, applyMiddleware(...createChain()));
+  persistStore(store);
+  return store as unknown as AppStore;
+}

@@ -1,0 +1,5 @@
+import { createReducer } from '@/core/reducerToolkit';
+
+export type FaqState = Record<string, unknown>;
+
+export const faq = createReducer<FaqState>({}, {});

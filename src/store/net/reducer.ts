@@ -1,0 +1,20 @@
+import { NET_STATUS } from '@/core/actionTypes';
+import { createReducer } from '@/core/reducerToolkit';
+import { STATUS, type NetStatus } from '@/core/request/netStatus';
+import type { RetryDescription } from '@/core/store/types';
+
+export interface NetState {
+  status: NetStatus;
+  /** The request to repeat while offline. */
+  action: RetryDescription;
+}
+
+export const net = createReducer<NetState>(
+  { status: STATUS.UNKNOWN, action: { action: 'check', params: [] } },
+  {
+    [NET_STATUS]: (state, action) => {
+      const { status, failedAction } = action.payload as { status: NetStatus; failedAction?: RetryDescription };
+      return { status, action: failedAction ?? state.action };
+    },
+  },
+);

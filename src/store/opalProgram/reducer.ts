@@ -1,0 +1,5 @@
+import { createReducer } from '@/core/reducerToolkit';
+
+export type OpalProgramState = Record<string, unknown>;
+
+export const opalProgram = createReducer<OpalProgramState>({}, {});

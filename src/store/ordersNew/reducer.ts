@@ -1,0 +1,5 @@
+import { createReducer } from '@/core/reducerToolkit';
+
+export type OrdersNewState = Record<string, unknown>;
+
+export const ordersNew = createReducer<OrdersNewState>({}, {});

@@ -1,0 +1,115 @@
+import { combineReducers } from 'redux';
+
+import {
+  PERMISSIONS_GEO_REPORT,
+  PERMISSIONS_GEO_REQUEST,
+  PERMISSIONS_GEO_SKIP,
+  PERMISSIONS_GEO_UPDATE,
+  PERMISSIONS_NOTIF_HIDE_BANNER,
+  PERMISSIONS_NOTIF_REPORT,
+  PERMISSIONS_NOTIF_REQUEST,
+  PERMISSIONS_NOTIF_SKIP,
+  PERMISSIONS_NOTIF_UPDATE,
+  REHYDRATE,
+} from '@/core/actionTypes';
+import { createReducer, fulfilled } from '@/core/reducerToolkit';
+import type { AppAction } from '@/core/store/types';
+
+/** What the device says of a permission; empty until it has been asked. */
+export type PermissionStatus = '' | 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
+
+export interface NotifPermission {
+  status: PermissionStatus;
+  /** Unix seconds of the last request or refusal. */
+  lastCheck: number | null;
+  /** The user was asked or declined in this run. */
+  isSkipped: boolean;
+  /** The status that the server knows. */
+  reportedStatus: number | string;
+  bannerShowed: boolean;
+}
+
+export interface GeoPermission {
+  status: PermissionStatus;
+  isSkipped: boolean;
+  reportedStatus: number | string;
+}
+
+interface Answer {
+  status?: PermissionStatus;
+  /** The system's settings were opened instead of asking. */
+  skipped?: boolean;
+}
+
+const now = () => Math.floor(Date.now() / 1000);
+
+const answerOf = (action: AppAction) => (action.payload ?? {}) as Answer;
+
+const reported = <S extends { reportedStatus: number | string }>(state: S, { meta }: AppAction): S => ({
+  ...state,
+  reportedStatus: (meta?.status as number | string | undefined) ?? state.reportedStatus,
+});
+
+interface Restored {
+  permissions?: { notif?: NotifPermission; geo?: GeoPermission };
+}
+
+const restoredOf = (action: AppAction) => (action.payload as Restored | undefined)?.permissions;
+
+const notif = createReducer<NotifPermission>(
+  { status: '', lastCheck: null, isSkipped: false, reportedStatus: 0, bannerShowed: false },
+  {
+    [PERMISSIONS_NOTIF_UPDATE]: (state, action) => {
+      const { status = '' } = answerOf(action);
+      return { ...state, status, bannerShowed: state.bannerShowed || status === 'granted' };
+    },
+    [PERMISSIONS_NOTIF_REQUEST]: (state, action) => {
+      const { status } = answerOf(action);
+      return {
+        ...state,
+        status: status || state.status,
+        lastCheck: now(),
+        isSkipped: true,
+        bannerShowed: state.bannerShowed || status === 'granted',
+      };
+    },
+    [PERMISSIONS_NOTIF_SKIP]: (state) => ({ ...state, lastCheck: now(), isSkipped: true }),
+    [PERMISSIONS_NOTIF_HIDE_BANNER]: (state) => ({ ...state, bannerShowed: true }),
+    [fulfilled(PERMISSIONS_NOTIF_REPORT)]: reported,
+    [REHYDRATE]: (state, action) => {
+      const stored = restoredOf(action)?.notif;
+      if (!stored) return state;
+      const { lastCheck, reportedStatus, bannerShowed } = stored;
+      return { ...state, lastCheck, reportedStatus, bannerShowed };
+    },
+  },
+);
+
+const geo = createReducer<GeoPermission>(
+  { status: '', isSkipped: false, reportedStatus: 0 },
+  {
+    [PERMISSIONS_GEO_UPDATE]: (state, action) => ({ ...state, status: answerOf(action).status ?? '' }),
+    [PERMISSIONS_GEO_REQUEST]: (state, action) => ({
+      ...state,
+      status: answerOf(action).status || state.status,
+      isSkipped: true,
+    }),
+    [PERMISSIONS_GEO_SKIP]: (state) => ({ ...state, isSkipped: true }),
+    [fulfilled(PERMISSIONS_GEO_REPORT)]: reported,
+    [REHYDRATE]: (state, action) => {
+      const stored = restoredOf(action)?.geo;
+      return stored ? { ...state, reportedStatus: stored.reportedStatus } : state;
+    },
+  },
+);
+
+const reduce = combineReducers({ notif, geo });
+
+export type PermissionsState = ReturnType<typeof reduce>;
+
+/**
+ * A restore always makes a new record: an unchanged one would be replaced whole by the stored copy, with the
+ * permission states of the last run.
+ */
+export const permissions = (state: PermissionsState | undefined, action: AppAction): PermissionsState =>
+  action.type === REHYDRATE ? { ...reduce(state, action) } : reduce(state, action);

@@ -1,0 +1,5 @@
+import { createReducer } from '@/core/reducerToolkit';
+
+export type ProductsState = Record<string, unknown>;
+
+export const products = createReducer<ProductsState>({}, {});

@@ -1,0 +1,8 @@
+import { createReducer } from '@/core/reducerToolkit';
+
+export interface RegistrationState {
+  /** The number that the registration starts from. */
+  phone: string;
+}
+
+export const registration = createReducer<RegistrationState>({ phone: '' }, {});

@@ -1,0 +1,14 @@
+import { ROLES } from '@/store/role/reducer';
+import type { RootState } from '@/store/types';
+
+const hasRole =
+  (...roles: number[]) =>
+  (state: RootState) =>
+    roles.includes(state.role.role);
+
+export const isUserShopOfficer = hasRole(ROLES.SUPER_ADMIN, ROLES.SHOP_DIRECTOR, ROLES.SHOP_MANAGER);
+export const isUserShopDirector = hasRole(ROLES.SUPER_ADMIN, ROLES.SHOP_DIRECTOR);
+export const isUserFlorist = hasRole(ROLES.FLORIST);
+export const isUserCourier = hasRole(ROLES.COURIER);
+export const canUserEditShop = (state: RootState) => state.role.role <= ROLES.SHOP_DIRECTOR;
+export const getRolesList = (state: RootState) => Object.values(state.role.items);

@@ -1,0 +1,5 @@
+import { createAppStore } from '@/store/createAppStore';
+import { sliceReducers } from '@/store/sliceReducers';
+
+/** The single store of the app. */
+export const store = createAppStore(sliceReducers);

@@ -1,0 +1,77 @@
+import { Dimensions, StyleSheet } from 'react-native';
+
+/** On a wide window the app stands in a column of this width, and sizes are taken from the column. */
+const COLUMN_WIDTH = 414;
+const WIDEST_PHONE = 600;
+
+const window = Dimensions.get('window');
+
+/** The space that the app has, as it was at the start: sizes don't follow later resizing. */
+export const screen = {
+  width: window.width > WIDEST_PHONE ? COLUMN_WIDTH : window.width,
+  height: window.height,
+};
+
+const REM = Math.round(screen.width * 0.046875);
+
+/** The app's measure: nearly all sizes are multiples of it. */
+export const rem = (count: number) => REM * count;
+/** Sizes that follow the height and the width of the screen. */
+export const hm = (count: number) => (screen.height / 544) * count;
+export const wm = (count: number) => (screen.width / 320) * count;
+
+export const hairline = StyleSheet.hairlineWidth;
+
+export const colors = {
+  light: '#e6e6e6',
+  lightOrange: '#fe8c41',
+  brown: '#be6931',
+  yellow: '#fea110',
+  blue: '#1d72c7',
+  lightBlue: '#5583C9',
+  /** The main accent. */
+  green: '#24B7A8',
+  orange: '#f60',
+  orangeMild: '#feb943',
+  orangeGradientStart: '#fea110',
+  orangeGradientStop: '#ff6200',
+  white: '#fff',
+  /** The colour of text: a dark grey. */
+  black: '#484848',
+  gray: '#ccc',
+  red: '#ff0000',
+  mildBrown: '#cc6633',
+  primary: '#fff',
+  default: '#040404',
+  disabled: '#a4a2a4',
+  info: '#369',
+  navbar: '#f5f5f5',
+  native: '#0d6dce',
+  mildGray: '#999999',
+  buttonPrimary: '#f60',
+  buttonDefault: '#fff',
+  buttonDisabled: '#e7e5e7',
+} as const;
+
+export const fontFamily = 'NotoSans';
+
+export const fontSizes = {
+  button: rem(1),
+  largeButton: rem(1.1333),
+  h1: rem(1.5557),
+  h2: rem(1),
+  h3: rem(1.25),
+  d1: rem(1),
+  d2: rem(0.8667),
+  d3: rem(0.7467),
+} as const;
+
+export const sizes = {
+  buttonHeight: rem(2.4),
+  /** The smallest thing that a wet finger hits. */
+  touch: 44,
+  /** The width of a content column, and of a narrower one. */
+  column: '95.55%',
+  narrowColumn: '90.625%',
+  columnPadding: rem(0.5),
+} as const;
