@@ -32,28 +32,30 @@ type Origins = { app: string; marketplace: string };
  */
 export const test = base.extend<object, { origins: Origins }>({
   origins: [
-    async ({}, use) => {
+    // The runner wants to see which fixtures this one needs: none.
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, run) => {
       if (!existsSync(join(build, 'index.html'))) throw new Error('Build the app first: npm run build');
       const log = console.log;
       console.log = () => undefined;
       const app = await listen(serveFolder(build));
       const marketplace = await listen(createMarketplace());
-      await use({ app: app.origin, marketplace: marketplace.origin });
+      await run({ app: app.origin, marketplace: marketplace.origin });
       console.log = log;
       app.stop();
       marketplace.stop();
     },
     { scope: 'worker' },
   ],
-  baseURL: async ({ origins }, use) => use(origins.app),
-  page: async ({ page, origins }, use) => {
+  baseURL: async ({ origins }, run) => run(origins.app),
+  page: async ({ page, origins }, run) => {
     const errors: Error[] = [];
     control({ reset: true });
     page.on('pageerror', (error) => errors.push(error));
     await page.addInitScript((origin) => {
       (window as { __API_ORIGIN__?: string }).__API_ORIGIN__ = origin;
     }, origins.marketplace);
-    await use(page);
+    await run(page);
     if (errors.length) throw errors[0];
   },
 });

@@ -14,6 +14,9 @@ async function readAll(message: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
   return Buffer.concat(chunks);
 }
 
+/** Said here because the types at hand describe a phone's forms, which can't be read. */
+type FormParts = Iterable<[string, string | File]>;
+
 type Body = { body: Fields; files: UploadedFile[] };
 
 export async function readBody(message: IncomingMessage): Promise<Body> {
@@ -27,12 +30,10 @@ export async function readBody(message: IncomingMessage): Promise<Body> {
     return { body: parseForm(content.toString()), files: [] };
   }
 
-  const form = await new Response(content, { headers: { 'content-type': type } }).formData();
-  const parts: [string, FormDataEntryValue][] = [];
-  form.forEach((value, field) => parts.push([field, value]));
+  const form: unknown = await new Response(content, { headers: { 'content-type': type } }).formData();
   const pairs: string[] = [];
   const files: UploadedFile[] = [];
-  for (const [field, value] of parts) {
+  for (const [field, value] of form as FormParts) {
     if (typeof value === 'string') {
       // Bracketed names mean the same here as in a plain form.
       pairs.push(`${encodeURIComponent(field)}=${encodeURIComponent(value)}`);

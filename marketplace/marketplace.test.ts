@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { Centrifuge } from 'centrifuge';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
