@@ -51,6 +51,14 @@ export const colors = {
   buttonPrimary: '#f60',
   buttonDefault: '#fff',
   buttonDisabled: '#e7e5e7',
+  /** The accent where it is text on white: dark enough to read in the sun. */
+  greenText: '#12796f',
+  /** What failed or destroys. */
+  error: '#d5311f',
+  /** Lines and borders that only divide. */
+  line: '#dfe3e3',
+  /** A quiet ground for fields and chips. */
+  ground: '#f4f7f7',
 } as const;
 
 export const fontFamily = 'NotoSans';
@@ -64,6 +72,23 @@ export const fontSizes = {
   d1: rem(1),
   d2: rem(0.8667),
   d3: rem(0.7467),
+} as const;
+
+/** The distances between and inside things: no others. */
+export const spaces = {
+  xs: rem(0.25),
+  s: rem(0.5),
+  m: rem(0.75),
+  l: rem(1),
+  xl: rem(1.5),
+  xxl: rem(2),
+} as const;
+
+export const radii = {
+  button: rem(0.2667),
+  field: rem(0.4),
+  card: rem(0.6),
+  sheet: rem(1),
 } as const;
 
 export const sizes = {

@@ -1,0 +1,133 @@
+import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { Animated, Modal, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+import { dialogs, type Dialog, type DialogButton } from '@/platform/dialogs';
+
+import { PhoneColumn } from './PhoneColumn';
+import { Text } from './Text';
+import { colors, radii, rem, screen, sizes, spaces } from './theme';
+import { Touchable } from './Touchable';
+
+/** Draws the dialogs that any code asks for, one at a time, over everything else. Mounted once, at the root. */
+export function DialogLayer() {
+  const [dialog] = useSyncExternalStore(dialogs.subscribe, dialogs.getQueue, dialogs.getQueue);
+  return dialog ? <DialogWindow key={dialog.id} dialog={dialog} /> : null;
+}
+
+/** Closes the dialog, then does what was chosen; a second tap on a dialog that is gone does nothing. */
+function finish(dialog: Dialog, next?: () => void) {
+  if (!dialogs.getQueue().includes(dialog)) return;
+  dialogs.close(dialog.id);
+  next?.();
+}
+
+function DialogWindow({ dialog }: { dialog: Dialog }) {
+  const { title, message, buttons } = dialog;
+  const [entry] = useState(() => new Animated.Value(0));
+  const dismiss = () => finish(dialog, dialog.onDismiss);
+
+  useEffect(() => {
+    Animated.spring(entry, {
+      toValue: 1,
+      speed: 24,
+      bounciness: 4,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [entry]);
+
+  const scale = entry.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
+  return (
+    <Layer label={title || message} onBack={dismiss}>
+      <View style={styles.middle}>
+        <Animated.View
+          role="alert"
+          accessibilityViewIsModal
+          style={[styles.card, { opacity: entry, transform: [{ scale }] }]}
+        >
+          <ScrollView bounces={false} style={styles.texts}>
+            {!!title && <Text kind="h3">{title}</Text>}
+            {!!message && <Text style={!!title && styles.message}>{message}</Text>}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {buttons.map((button, index) => (
+              <Touchable
+                key={index}
+                feedback="fade"
+                onPress={() => finish(dialog, button.onPress)}
+                style={styles.button}
+              >
+                <Text bold color={BUTTON_COLORS[button.style ?? 'default']}>
+                  {button.text}
+                </Text>
+              </Touchable>
+            ))}
+          </View>
+        </Animated.View>
+        {/* After the card, so that a keyboard user lands on the first button and not on the ground. */}
+        <Pressable
+          accessible={false}
+          aria-hidden
+          focusable={false}
+          onPress={dismiss}
+          style={styles.ground}
+          testID="dialog_ground"
+        />
+      </View>
+    </Layer>
+  );
+}
+
+const BUTTON_COLORS: Record<NonNullable<DialogButton['style']>, string> = {
+  default: colors.greenText,
+  cancel: colors.black,
+  destructive: colors.error,
+};
+
+/** iOS presents no modal while another one (an open sheet) is up, but it has a layer above all of them. */
+function Layer({ label, onBack, children }: { label?: string; onBack: () => void; children: ReactNode }) {
+  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      aria-label={label}
+      onRequestClose={onBack}
+    >
+      <PhoneColumn>{children}</PhoneColumn>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spaces.xl },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  card: {
+    zIndex: 1,
+    width: '100%',
+    maxWidth: rem(21),
+    maxHeight: screen.height * 0.8,
+    paddingTop: spaces.xl,
+    borderRadius: radii.card,
+    backgroundColor: colors.white,
+    boxShadow: '0 8px 28px rgba(0, 0, 0, 0.22)',
+  },
+  texts: { flexGrow: 0, paddingHorizontal: spaces.xl },
+  message: { marginTop: spaces.s },
+  // Buttons that don't fit side by side go on in the next line.
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    padding: spaces.s,
+    marginTop: spaces.s,
+  },
+  button: {
+    minWidth: sizes.touch,
+    minHeight: sizes.touch,
+    justifyContent: 'center',
+    paddingHorizontal: spaces.l,
+  },
+});
