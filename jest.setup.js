@@ -1,3 +1,7 @@
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+// These packages want a phone under them.
+jest.mock('@/platform/attribution', () => jest.requireActual('@/platform/attribution/index.web'));
+jest.mock('@/platform/services', () => jest.requireActual('@/platform/services/index.web'));
