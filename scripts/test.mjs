@@ -34,7 +34,7 @@ async function generateNativeProjects() {
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
   const result = await runNode([join(root, expo), 'prebuild', '--no-install'], {
     cwd: folder,
-    env: { CI: '1' },
+    env: { CI: '1', EXPO_OFFLINE: '1' },
   });
   rmSync(folder, { recursive: true, force: true });
   return result;
@@ -47,7 +47,7 @@ const quick = [
     'unit tests',
     () =>
       runNode(['node_modules/jest/bin/jest.js', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`], {
-        env: { CI: '1' },
+        env: { CI: '1', EXPO_OFFLINE: '1' },
       }),
     () => {
       const report = readReport(unitReport);

@@ -46,5 +46,5 @@ export const expo = 'node_modules/expo/bin/cli';
 
 export const exportBundle = (platform) =>
   runNode([expo, 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-    env: { CI: '1' },
+    env: { CI: '1', EXPO_OFFLINE: '1' },
   });

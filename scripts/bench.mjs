@@ -1,0 +1,33 @@
+import { cpSync, existsSync, readdirSync, symlinkSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { expo, exportBundle, installPackages, root, runNode } from './tools.mjs';
+
+const measures = join(root, 'scripts/bench');
+const empty = join(root, 'dist/bench/empty');
+
+/** The yardstick: the smallest app that the same tools make. */
+function buildEmptyApp() {
+  cpSync(join(measures, 'empty'), empty, { recursive: true });
+  if (!existsSync(join(empty, 'node_modules'))) {
+    symlinkSync(join(root, 'node_modules'), join(empty, 'node_modules'), 'junction');
+  }
+  const args = ['export', '--platform', 'web', '--output-dir', 'web'];
+  return runNode([join(root, expo), ...args], { cwd: empty, env: { CI: '1' } });
+}
+
+installPackages();
+console.log('Building the app and an empty one…');
+const builds = await Promise.all([exportBundle('web'), buildEmptyApp()]);
+const broken = builds.find(({ isOk }) => !isOk);
+if (broken) {
+  console.error(broken.output);
+  process.exit(1);
+}
+
+// One file a measure, one after another, so that they don't disturb each other.
+for (const file of readdirSync(measures).filter((name) => name.endsWith('.ts'))) {
+  const { isOk, output } = await runNode(['--import', 'tsx', join(measures, file)]);
+  process.stdout.write(output);
+  if (!isOk) process.exitCode = 1;
+}
