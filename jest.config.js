@@ -18,10 +18,24 @@ const transformed = [
   'react-native-.*',
 ];
 
-module.exports = {
+const transformIgnorePatterns = [`node_modules/(?!(${transformed.join('|')}))`];
+
+const app = {
+  displayName: 'app',
   preset: 'jest-expo',
-  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/marketplace/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
+  transformIgnorePatterns,
   setupFiles: ['<rootDir>/jest.setup.js'],
 };
+
+// A server of its own, which must not meet the phone's idea of fetch and forms.
+const marketplace = {
+  displayName: 'marketplace',
+  testEnvironment: 'node',
+  roots: ['<rootDir>/marketplace'],
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  transformIgnorePatterns,
+};
+
+module.exports = { projects: [app, marketplace] };

@@ -13,7 +13,7 @@ function buildEmptyApp() {
     symlinkSync(join(root, 'node_modules'), join(empty, 'node_modules'), 'junction');
   }
   const args = ['export', '--platform', 'web', '--output-dir', 'web'];
-  return runNode([join(root, expo), ...args], { cwd: empty, env: { CI: '1' } });
+  return runNode([join(root, expo), ...args], { cwd: empty });
 }
 
 installPackages();

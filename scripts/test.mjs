@@ -34,7 +34,6 @@ async function generateNativeProjects() {
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
   const result = await runNode([join(root, expo), 'prebuild', '--no-install'], {
     cwd: folder,
-    env: { CI: '1', EXPO_OFFLINE: '1' },
   });
   rmSync(folder, { recursive: true, force: true });
   return result;
@@ -46,9 +45,7 @@ const quick = [
   suite(
     'unit tests',
     () =>
-      runNode(['node_modules/jest/bin/jest.js', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`], {
-        env: { CI: '1', EXPO_OFFLINE: '1' },
-      }),
+      runNode(['node_modules/jest/bin/jest.js', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`]),
     () => {
       const report = readReport(unitReport);
       return (

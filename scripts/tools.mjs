@@ -32,9 +32,9 @@ export const startNode = (args, { env, ...options } = {}) =>
   });
 
 /** Runs a Node.js program to its end and returns whether it succeeded and all that it printed. */
-export function runNode(args, options) {
+export function runNode(args, { env, ...options } = {}) {
   return new Promise((resolve) => {
-    const child = startNode(args, options);
+    const child = startNode(args, { ...options, env: { CI: '1', EXPO_OFFLINE: '1', ...env } });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));
@@ -45,6 +45,4 @@ export function runNode(args, options) {
 export const expo = 'node_modules/expo/bin/cli';
 
 export const exportBundle = (platform) =>
-  runNode([expo, 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-    env: { CI: '1', EXPO_OFFLINE: '1' },
-  });
+  runNode([expo, 'export', '--platform', platform, '--output-dir', `dist/${platform}`]);
