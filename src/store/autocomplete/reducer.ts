@@ -3,14 +3,10 @@ import { combineReducers } from 'redux';
 import { AUTOCOMPLETE_ADDRESS, AUTOCOMPLETE_ADDRESS_DETAILS } from '@/core/actionTypes';
 import { createReducer, fulfilled, pending, rejected } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-
-/** An address that the geocoder offers; the rest of its fields are the geocoder's own. */
-export interface AddressSuggestion extends Record<string, unknown> {
-  isNewFormat?: boolean;
-}
+import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 
 export interface AddressSuggestionsState {
-  data: AddressSuggestion[];
+  data: GeocoderAddress[];
   isFetching: boolean;
 }
 
@@ -24,7 +20,7 @@ export const autocomplete = combineReducers({
       [pending(AUTOCOMPLETE_ADDRESS)]: fetching,
       [pending(AUTOCOMPLETE_ADDRESS_DETAILS)]: fetching,
       [fulfilled(AUTOCOMPLETE_ADDRESS)]: (_state, action) => {
-        const result = getResult<AddressSuggestion[]>(action);
+        const result = getResult<GeocoderAddress[]>(action);
         const data = Array.isArray(result) ? result.map((item) => ({ ...item, isNewFormat: true })) : [];
         return { data, isFetching: false };
       },

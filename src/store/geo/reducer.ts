@@ -1,5 +1,48 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { combineReducers } from 'redux';
 
-export type GeoState = Record<string, unknown>;
+import {
+  GEO_ADVANCED_OFF,
+  GEO_ADVANCED_ON,
+  GEO_GET_ADDRESS_BY_LOCATION,
+  GEO_LOCATION_COORDS,
+} from '@/core/actionTypes';
+import { createReducer, fulfilled, updateStateWithApiData } from '@/core/reducerToolkit';
 
-export const geo = createReducer<GeoState>({}, {});
+/** A position of the device, with whatever else its source tells (speed, accuracy and the like). */
+export interface Coords {
+  latitude: number;
+  longitude: number;
+  [field: string]: unknown;
+}
+
+export interface PositionAddress {
+  short: string;
+  full: string;
+  geo_id: string;
+}
+
+export const geo = combineReducers({
+  /** Empty until the first position. */
+  location: createReducer<{ coords?: Coords }>(
+    {},
+    {
+      [GEO_LOCATION_COORDS]: (state, { payload }) => ({
+        coords: { ...state.coords, ...(payload as { location: Coords }).location },
+      }),
+    },
+  ),
+  /** The address that the server found for the position. */
+  address: createReducer<PositionAddress>(
+    { short: '', full: '', geo_id: '' },
+    {
+      [fulfilled(GEO_GET_ADDRESS_BY_LOCATION)]: updateStateWithApiData(
+        (_state, result: { address?: Partial<PositionAddress> } | null) => result?.address,
+      ),
+    },
+  ),
+  /** An order is being delivered, so the position is followed closely. */
+  advanced: createReducer<boolean>(false, {
+    [GEO_ADVANCED_ON]: () => true,
+    [GEO_ADVANCED_OFF]: () => false,
+  }),
+});

@@ -1,5 +1,21 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { combineReducers } from 'redux';
 
-export type OpalProgramState = Record<string, unknown>;
+import { OPAL_PROGRAM_FETCH } from '@/core/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+import { getResult } from '@/core/request/envelope';
 
-export const opalProgram = createReducer<OpalProgramState>({}, {});
+/** The page of the partner programme. */
+export interface OpalProgram {
+  title: string;
+  desc: string;
+  link: string;
+  link_survey: string;
+}
+
+export const opalProgram = combineReducers({
+  fetchStatus: createFetchingReducer(OPAL_PROGRAM_FETCH),
+  details: createReducer<OpalProgram>(
+    { title: '', desc: '', link: '', link_survey: '' },
+    { [fulfilled(OPAL_PROGRAM_FETCH)]: (state, action) => getResult<OpalProgram>(action) ?? state },
+  ),
+});

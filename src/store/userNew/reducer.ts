@@ -50,7 +50,8 @@ export const userNew = combineReducers({
     false,
     fulfilled<boolean>(
       KNOWN_USER_TYPES,
-      (_state, action) => Number(getResult<{ canSkipStatuses?: string | number }>(action)?.canSkipStatuses) === 1,
+      (_state, action) =>
+        Number(getResult<{ canSkipStatuses?: string | number }>(action)?.canSkipStatuses) === 1,
     ),
   ),
   removeUser: createReducer<RemoveNotice>(NO_NOTICE, {

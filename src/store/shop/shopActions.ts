@@ -1,0 +1,64 @@
+import {
+  SHOP_ABOUT_INFO_DATA_UPDATE,
+  SHOP_EMAIL_FLUSH_ERROR,
+  SHOP_EMAIL_UPDATE,
+  SHOP_FETCH,
+  SHOP_FILIAL_SWITCH,
+  SHOP_HIDE_MODER_CONGR_FETCH,
+  SHOP_MAIN_DATA_UPDATE,
+  SHOP_MODERATION_SEND_REQUEST,
+  SHOP_NAME_UPDATE,
+  SHOP_PHONE_AND_NAME_UPDATE,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import { formWithPhoto, type PickedPhoto } from '@/core/request/formWithPhoto';
+import type { RequestAction } from '@/core/store/types';
+import type { SessionShop } from '@/store/sessionTypes';
+import type { AboutShop, Branch, MainData, ShopRecord } from '@/store/shop/shopRecord';
+
+interface UpdateAnswer {
+  shop?: Partial<SessionShop>;
+  currency?: string;
+}
+
+const update = (type: string, fields: Record<string, unknown>): RequestAction<UpdateAnswer> => ({
+  type,
+  payload: { endpoint: 'shop/update/', data: encodeForm(fields) },
+});
+
+export const shopActions = {
+  fetch: (): RequestAction<ShopRecord> => ({ type: SHOP_FETCH, payload: { endpoint: 'shop/' } }),
+
+  nameUpdate: (name: string) => update(SHOP_NAME_UPDATE, { name }),
+  nameAndRefCodeUpdate: ({ name, refCode = '' }: { name: string; refCode?: string }) =>
+    update(SHOP_NAME_UPDATE, { name, inviteCode: refCode }),
+  emailUpdate: (email: string) => update(SHOP_EMAIL_UPDATE, { email }),
+  phoneAndNameUpdate: (phone: string, name: string) => update(SHOP_PHONE_AND_NAME_UPDATE, { phone, name }),
+
+  updateMainData: (data: MainData): RequestAction<UpdateAnswer> => ({
+    ...update(SHOP_MAIN_DATA_UPDATE, { ...data }),
+    meta: { ...data },
+  }),
+  updateShopInfoAboutData: (fields: AboutShop, photo?: PickedPhoto): RequestAction<UpdateAnswer> => ({
+    type: SHOP_ABOUT_INFO_DATA_UPDATE,
+    payload: { endpoint: 'shop/update/', data: formWithPhoto({ ...fields }, photo) },
+    meta: { ...fields },
+  }),
+
+  /** Moves the session to another branch of the shop. */
+  switchFilial: (id: number): RequestAction<Branch> => ({
+    type: SHOP_FILIAL_SWITCH,
+    payload: { endpoint: 'shop/switchFilial/', data: encodeForm({ id }) },
+  }),
+
+  sendModerationRequest: (): RequestAction => ({
+    type: SHOP_MODERATION_SEND_REQUEST,
+    payload: { endpoint: 'shop/moderate/' },
+  }),
+  fetchCongrModalHiding: (): RequestAction => ({
+    type: SHOP_HIDE_MODER_CONGR_FETCH,
+    payload: { endpoint: 'shop/disableShowModerCongrModal/' },
+  }),
+
+  emailFlushError: () => ({ type: SHOP_EMAIL_FLUSH_ERROR }),
+};

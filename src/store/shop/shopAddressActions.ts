@@ -1,0 +1,51 @@
+import {
+  SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_COORDS_FETCH,
+  SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
+  SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS,
+  SHOP_ADDRESS_FETCH,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
+import { getAppSettingCountryID } from '@/store/setting/selectors';
+import type { AppThunk } from '@/store/types';
+
+const fetchShopAutocompleteAddressDetails = (geoId: string): RequestAction<GeocoderAddress> => ({
+  type: SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
+  payload: { endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`, method: 'get', useAPIS: true },
+  meta: { geoId },
+});
+
+const toText = (degrees: number) => Number(degrees).toFixed(5);
+
+/** Looks up the address of a place on the map. */
+const fetchShopAutocompleteAddressByCoords =
+  ({ lat, lng }: { lat: number; lng: number }): AppThunk<Promise<Outcome<GeocoderAddress> | undefined>> =>
+  (dispatch, getState) => {
+    const countryId = getAppSettingCountryID(getState()) || undefined;
+    const query = encodeForm({ lat: toText(lat), lng: toText(lng), countryId });
+    const request: RequestAction<GeocoderAddress> = {
+      type: SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_COORDS_FETCH,
+      payload: { endpoint: `geocoder/byCoordinate/?${query}`, method: 'get', useAPIS: true },
+    };
+    return dispatch(request);
+  };
+
+/** Chooses an address at once; what the geocoder knows about it joins it later. */
+const setShopAutocompleteAddress =
+  (suggestion: GeocoderAddress): AppThunk =>
+  (dispatch) => {
+    const { is_valid: _unproven, ...address } = suggestion;
+    if (address.geo_id) void dispatch(fetchShopAutocompleteAddressDetails(address.geo_id));
+    dispatch({ type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS, payload: { address } });
+  };
+
+export const shopAddressActions = {
+  fetch: (): RequestAction => ({
+    type: SHOP_ADDRESS_FETCH,
+    payload: { endpoint: 'shop/address/', method: 'get' },
+  }),
+  fetchShopAutocompleteAddressDetails,
+  fetchShopAutocompleteAddressByCoords,
+  setShopAutocompleteAddress,
+};
