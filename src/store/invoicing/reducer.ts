@@ -1,5 +1,10 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { combineReducers } from 'redux';
 
-export type InvoicingState = Record<string, unknown>;
+import { INVOICING_ADD_NEW } from '@/core/actionTypes';
+import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
 
-export const invoicing = createReducer<InvoicingState>({}, {});
+/** The surcharge invoice that was created last. */
+export const invoicing = combineReducers({
+  updateStatus: createSubmitReducer(INVOICING_ADD_NEW),
+  newInvoiceID: createReducer<string | number>('', { [fulfilled(INVOICING_ADD_NEW)]: createExtractor(['id']) }),
+});

@@ -1,0 +1,113 @@
+import { createSelector } from 'reselect';
+
+import type { ArchivedMessages } from '@/store/chats/archivedMessagesReducer';
+import type { ChatMap } from '@/store/chats/chatListsReducer';
+import type { ChatID, ChatItem, ChatMessage } from '@/store/chats/chatRecords';
+import { TYPES } from '@/store/chats/types/chatTypes';
+import type { RootState } from '@/store/types';
+
+const NO_MESSAGES: ChatMessage[] = [];
+
+const getLists = (state: RootState) => state.chats.apisClient.chats;
+
+export const getChatsActiveTab = (state: RootState) => getLists(state).activeTab;
+export const getChatsSearchInput = (state: RootState) => getLists(state).search;
+export const isChatsListFull_APIS = (state: RootState) => getLists(state).isListFull;
+
+const ofTypes =
+  (...types: string[]) =>
+  ({ type }: ChatItem) =>
+    types.includes(type);
+
+/** What a tab shows; every chat when it isn't named here. */
+const TAB_FILTERS: Record<number, (chat: ChatItem) => boolean> = {
+  1: ofTypes(TYPES.CLIENT, TYPES.ORDER),
+  2: ofTypes(TYPES.DISPUTE),
+  3: ({ type }) => type !== TYPES.BOT,
+};
+
+const ARCHIVE_TAB = 3;
+
+const getTabChats = createSelector(
+  [(state: RootState) => getLists(state).items, (state: RootState) => getLists(state).archives, getChatsActiveTab],
+  (items: ChatMap, archives: ChatMap, tab) =>
+    [...(tab === ARCHIVE_TAB ? archives : items).values()].filter(TAB_FILTERS[tab] ?? (() => true)),
+);
+
+export const getChatsSortedLength_APIS = (state: RootState) => getTabChats(state).length;
+
+const stampOf = ({ messages, timestamp }: ChatItem) => messages[0]?.timestamp || timestamp || 0;
+const isBot = ({ type }: ChatItem) => type === TYPES.BOT;
+
+/** The bot's chat first, then by the server's stamps, which grow towards the past. */
+export const getChatsSorted_APIS = createSelector([getTabChats], (chats) =>
+  [...chats].sort((a, b) => Number(isBot(b)) - Number(isBot(a)) || stampOf(a) - stampOf(b)),
+);
+
+export const getChatItem_APIS = (state: RootState, chatId: ChatID, archived = false): ChatItem | undefined =>
+  getLists(state)[archived ? 'archives' : 'items'].get(String(chatId));
+
+export const getChatDispute_APIS = (state: RootState, chatId: ChatID) =>
+  getChatItem_APIS(state, chatId)?.dispute ?? null;
+
+export const getChatItemMessages_APIS = (state: RootState, chatId: ChatID, archived = false): ChatMessage[] =>
+  getChatItem_APIS(state, chatId, archived)?.messages ?? NO_MESSAGES;
+
+export const getChatItemLastMessage_APIS = (
+  state: RootState,
+  chatId: ChatID,
+  archived = false,
+): ChatMessage | undefined => getChatItemMessages_APIS(state, chatId, archived)[0];
+
+export const getChatItemFirstMessage_APIS = (state: RootState, chatId: ChatID, archived = false): ChatMessage | null =>
+  getChatItemMessages_APIS(state, chatId, archived).at(-1) ?? null;
+
+const getEarlier = (state: RootState) => state.chats.apisClient.archivedMessages;
+
+const getNothingEarlier = createSelector(
+  [(state: RootState) => getEarlier(state).perPage],
+  (perPage): ArchivedMessages => ({ perPage, isFull: false, items: NO_MESSAGES, chatID: '' }),
+);
+
+/** The earlier messages loaded last; with a chat's id, only when they are that chat's. */
+export const getChatArchiveInfo_APIS = (state: RootState, chatId?: ChatID): ArchivedMessages =>
+  chatId === undefined || getEarlier(state).chatID === String(chatId) ? getEarlier(state) : getNothingEarlier(state);
+
+export const getChatArchiveMessages_APIS = (state: RootState, chatId?: ChatID): ChatMessage[] =>
+  getChatArchiveInfo_APIS(state, chatId).items;
+
+export const getChatWholeMessages_APIS = createSelector(
+  [
+    getChatItemMessages_APIS,
+    (state: RootState, chatId: ChatID, _archived?: boolean) => getChatArchiveMessages_APIS(state, chatId),
+  ],
+  (messages, earlier) => [...messages, ...earlier],
+);
+
+export const getChatsUnreadCount_APIS = (state: RootState) => getLists(state).counts;
+export const hasChatsUnread_APIS = (state: RootState) => Boolean(Number(getLists(state).counts?.all));
+
+export const isChatsListFetching_APIS = (state: RootState) =>
+  state.chats.apisClient.chatsListFetchStatus.isFetching;
+export const isChatFetching_APIS = (state: RootState) => state.chats.apisClient.chatFetchStatus.isFetching;
+export const isChatOnlineStatusFetching_APIS = (state: RootState) =>
+  state.chats.apisClient.chatOnlineStatusFetchStatus.isFetching;
+export const isChatArchiveFetching_APIS = (state: RootState) =>
+  state.chats.apisClient.archivedMessagesFetchStatus.isFetching;
+export const isChatAPISMessageFetching = (state: RootState) => state.chats.apisClient.messageFetchStatus.isFetching;
+export const isChatAPISImageFetching = (state: RootState) => state.chats.apisClient.imageFetchStatus.isFetching;
+
+export const isArchiveChatExtracting = (state: RootState) => state.chats.archive.isExtracting;
+export const isArchiveActionFetching = (state: RootState) => state.chats.archive.isArchiveActionFetching.isLoading;
+export const getArchiveChatExtractingErrorMsg = (state: RootState) => state.chats.archive.archiveFetchStatus;
+
+export const getChatBotID = (state: RootState) => state.chats.bot.id;
+export const getChatHelpID = (state: RootState) => state.chats.support.id;
+
+export const isChatsTicketEnabled = (state: RootState) => state.chats.ticket.isEnabled;
+export const getTicketData = (state: RootState) => state.chats.ticket.data;
+export const getTicketManagers = (state: RootState) => state.chats.ticket.supportManagers;
+export const isTicketDataUpdating = (state: RootState) => state.chats.ticket.updateStatus.isFetching;
+
+export const isChatImageUploading = (state: RootState) => state.chats.photoUploadStatus.isFetching;
+export const isChatReportFetching = (state: RootState) => state.chats.report.isFetching;

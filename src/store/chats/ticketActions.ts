@@ -1,0 +1,40 @@
+import {
+  CHATS_TICKET_OPEN,
+  CHATS_TICKET_RATE,
+  CHATS_TICKET_REOPEN,
+  CHATS_TICKET_RESET_CENT,
+  CHATS_TICKET_UPDATE,
+  CHATS_TICKET_UPDATE_CENT,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { RequestAction } from '@/core/store/types';
+import type { ChatID, SupportTicket } from '@/store/chats/chatRecords';
+
+/** Asks the support a new question; the ticket arrives over the live channel. */
+export const createTicket = (questionType: number, message: string): RequestAction => ({
+  type: CHATS_TICKET_OPEN,
+  payload: { endpoint: 'ticket/create/', data: encodeForm({ message, question_type: questionType }), useAPIS: true },
+});
+
+export const reopenTicket = (ticketId: ChatID | undefined): RequestAction => ({
+  type: CHATS_TICKET_REOPEN,
+  payload: { endpoint: `ticket/reopen/?${encodeForm({ ticketId })}`, method: 'put', useAPIS: true },
+});
+
+export const rateTicket = (ticketId: ChatID | undefined, rating: number): RequestAction => ({
+  type: CHATS_TICKET_RATE,
+  payload: { endpoint: `ticket/addRating/?${encodeForm({ ticketId, rating })}`, method: 'put', useAPIS: true },
+});
+
+export const updateTicket = (ticket?: SupportTicket | null) => ({
+  type: CHATS_TICKET_UPDATE,
+  payload: { data: ticket },
+});
+
+/** Takes the changed fields of a ticket from the live channel. */
+export const updateTicketCent = (ticket?: Partial<SupportTicket>) => ({
+  type: CHATS_TICKET_UPDATE_CENT,
+  payload: { data: ticket },
+});
+
+export const resetTicketCent = () => ({ type: CHATS_TICKET_RESET_CENT });
