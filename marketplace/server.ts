@@ -8,6 +8,7 @@ import { features } from './features';
 import { findFile } from './files';
 import { toText } from './here';
 import { live } from './live';
+import { drawPage } from './pages';
 import { drawPicture } from './pictures';
 import { push } from './push';
 import { isSigned } from './signature';
@@ -97,6 +98,7 @@ async function serve(message: IncomingMessage, response: ServerResponse) {
     return isServerGone() ? void message.socket.destroy() : push.listen(message, response);
   }
   if (place === 'pictures') return send(response, 200, 'image/svg+xml', drawPicture(name));
+  if (place === 'pages') return send(response, 200, 'text/html', drawPage(name));
   const file = place === 'files' ? findFile(name) : undefined;
   if (file) return send(response, 200, file.type, file.data);
   return send(response, 404, 'text/plain', 'Nothing here');

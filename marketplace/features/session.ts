@@ -1,6 +1,7 @@
 import { fail, ok, type Answer, type Feature } from '../api';
 import { HERE } from '../here';
 import { live } from '../live';
+import { agreementOf } from '../state/agreements';
 import { shops } from '../state/shops';
 import { findUserByPhone, tokenOf, type User } from '../state/users';
 
@@ -26,6 +27,8 @@ export function describeSession(user: User) {
     isOnlyQvDelivery: false,
     moderation: shop.moderationStatus !== 2,
     moderation_requested: shop.moderation_requested,
+    docs: agreementOf(user),
+    zero_commission_blog_link: `${HERE}/pages/selling-without-a-fee`,
     orders: { actual: [] },
     shop: {
       id: shop.id,
@@ -38,8 +41,13 @@ export function describeSession(user: User) {
       selfBan: shop.selfBan,
       canUnban: shop.canUnban,
       shop_catalog_link: { app_link: shop.url, mobile_link: shop.url },
-      offerta_link: `${HERE}/docs/agency-agreement`,
-      privacy_link: `${HERE}/docs/personal-data`,
+      offerta_link: `${HERE}/pages/terms-of-service`,
+      privacy_link: `${HERE}/pages/personal-data`,
+      partners_tg_link: `${HERE}/pages/partner-chat`,
+      attributes_link: `${HERE}/pages/shop-merchandise`,
+      druvoBannerLink: `${HERE}/pages/partner-chain`,
+      qvSchoolBannerLink: `${HERE}/pages/seller-school`,
+      sellerBlogLink: `${HERE}/pages/seller-blog`,
       photo: shop.photo,
       chat_id: shop.support_chat_id,
       chat_bot_id: shop.bot_chat_id,

@@ -12,8 +12,8 @@ export const settings: Feature = (api) => {
       showWALoginButton: true,
       mapProviderId: 'google',
       chats: { websocketUrl: HERE_LIVE },
-      offerta_link: `${HERE}/docs/agency-agreement`,
-      privacy_link: `${HERE}/docs/personal-data`,
+      offerta_link: `${HERE}/pages/terms-of-service`,
+      privacy_link: `${HERE}/pages/personal-data`,
     }),
   );
 };

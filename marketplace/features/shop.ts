@@ -1,8 +1,22 @@
-import { ok, type ApiRequest, type Feature, type Fields } from '../api';
-import { shops, type Shop } from '../state/shops';
-import { staff, type StaffMember } from '../state/staff';
+import { fail, ok, type ApiRequest, type Feature, type Fields } from '../api';
+import { HERE } from '../here';
+import { CITIES } from '../state/places';
+import { completeStep, moderate, nextStepOf, requestModeration } from '../state/registration';
+import { shops, type Branch, type Shop } from '../state/shops';
+import { DIRECTOR, staff, type StaffMember } from '../state/staff';
 
 const LIMIT_STEP = 5;
+
+const isSameBranch = (shop: Shop) => (branch: Branch) => branch.id === shop.activeBranch;
+
+const groupByCity = (branches: Branch[]) =>
+  Object.entries(CITIES)
+    .map(([id, cityName]) => ({
+      cityId: Number(id),
+      cityName,
+      items: branches.filter(({ cityId }) => cityId === Number(id)),
+    }))
+    .filter(({ items }) => items.length > 0);
 
 const describeShop = (shop: Shop) => ({
   name: shop.name,
@@ -12,24 +26,29 @@ const describeShop = (shop: Shop) => ({
   email: shop.email,
   is_pickup_delivery: shop.is_pickup_delivery,
   can_rent: true,
-  filial: {
-    active: shop.branches.find(({ id }) => id === shop.activeBranch),
-    items: shop.branches,
-  },
-  jobs: { shouldShow: false, shouldShowLabel: false, link: '' },
+  filial: { active: shop.branches.find(isSameBranch(shop)), items: groupByCity(shop.branches) },
+  jobs: { shouldShow: true, shouldShowLabel: true, link: `${HERE}/pages/florists-looking-for-work` },
   lite_mode: false,
-  banners: { attributes: false, partnersTg: false, druvoBanner: true, qvSchoolBanner: true },
+  banners: { attributes: true, partnersTg: true, druvoBanner: true, qvSchoolBanner: true },
+  vorly: {
+    status: true,
+    showStatus: shop.moderationStatus === 2,
+    showBannerLink: shop.moderationStatus === 2,
+    appDeepLink: `${HERE}/pages/accounting-for-florists`,
+  },
   shouldShowModerCongrModal: shop.shouldShowModerCongrModal,
   reg: {
-    activeStep: shop.activeStep,
-    zonesSettingsLink: `${shop.url}/zones`,
-    zonesInstructionsLink: `${shop.url}/zones/help`,
-    zonesMessagePattern: '',
+    activeStep: nextStepOf(shop),
+    zonesSettingsLink: `${HERE}/pages/delivery-zones`,
+    zonesInstructionsLink: `${HERE}/pages/how-to-set-delivery-zones`,
+    zonesMessagePattern: 'Hello! Please help me to set up my delivery zones.',
   },
   moderationStatus: shop.moderationStatus,
   is_ticket_enabled: true,
   isOnlyQvDelivery: false,
 });
+
+const describeOpening = ({ ban, selfBan, canUnban }: Shop) => ok({ shop: { ban, selfBan, canUnban } });
 
 const TEXT_FIELDS = ['name', 'name_en', 'phone', 'email'] as const;
 
@@ -44,15 +63,23 @@ function updateStaff(shopId: number, entry: Fields): StaffMember {
   return member;
 }
 
-function updateShop({ user, body, files, text, number, list }: ApiRequest) {
+const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text);
+
+function updateAddress(shop: Shop, { text, number }: ApiRequest) {
+  shop.addresses = [{ id: 0, address: text('address'), lat: number('lat'), lng: number('lng') }];
+  shop.city = CITIES[number('city_id')] ?? CITIES[1];
+  completeStep(shop, 'mainData');
+}
+
+function updateShop(request: ApiRequest) {
+  const { user, body, files, text, number, list } = request;
   const shop = shops[user.shopId];
+  if (text('email') && !isEmail(text('email'))) {
+    return fail('Check the e-mail address', { fields: { email: 'Check the e-mail address' } });
+  }
   for (const field of TEXT_FIELDS) if (field in body) shop[field] = text(field);
   if ('is_pickup_delivery' in body) shop.is_pickup_delivery = number('is_pickup_delivery') ? 1 : 0;
-  if ('address' in body) {
-    const place = { address: text('address'), lat: number('lat'), lng: number('lng') };
-    shop.addresses = [{ id: 1, ...place }];
-    shop.city ||= 'Valencia';
-  }
+  if ('address' in body) updateAddress(shop, request);
   if (files[0]) shop.photo = files[0].url;
 
   const { name, phone, city, country, photo, currency } = shop;
@@ -61,24 +88,50 @@ function updateShop({ user, body, files, text, number, list }: ApiRequest) {
 }
 
 export const shop: Feature = (api) => {
-  api.post('main', 'shop/', ({ user }) => ok(describeShop(shops[user.shopId])));
+  api.post('main', 'shop/', ({ user }) => {
+    const found = shops[user.shopId];
+    moderate(found);
+    return ok(describeShop(found));
+  });
   api.post('main', 'shop/update/', updateShop);
   api.get('main', 'shop/address/', ({ user }) => {
     const { city, addresses } = shops[user.shopId];
     return ok({ city: city ? { name: city } : undefined, addresses });
   });
-  api.post('main', 'shop/switchFilial/', ({ user, number }) => {
+  api.post('main', 'shop/updateDeliveryZone/', ({ user, number }) => {
+    if (!number('radius_to') || !number('delivery_cost')) return fail('Give a distance and a fee');
     const found = shops[user.shopId];
-    found.activeBranch = number('id');
-    return ok(found.branches.find(({ id }) => id === found.activeBranch));
+    found.deliveryZones.push({
+      radius_to: number('radius_to'),
+      delivery_cost: number('delivery_cost'),
+      delivery_day: number('delivery_day'),
+      delivery_time: number('delivery_time'),
+      delivery_start_time: number('delivery_start_time'),
+    });
+    completeStep(found, 'deliveryZones');
+    return ok({ zones: found.deliveryZones });
+  });
+  api.post('main', 'shop/switchFilial/', ({ user, number }) => {
+    if (user.role !== DIRECTOR) return fail('Only a director changes the branch');
+    const found = shops[user.shopId];
+    const branch = found.branches.find(({ id }) => id === number('id'));
+    if (!branch) return fail('We know no such branch');
+    found.activeBranch = branch.id;
+    return ok(branch);
   });
   api.post('main', 'shop/moderate/', ({ user }) => {
-    Object.assign(shops[user.shopId], { moderation_requested: true, moderationStatus: 1 });
+    requestModeration(shops[user.shopId]);
     return ok();
   });
   api.post('main', 'shop/disableShowModerCongrModal/', ({ user }) => {
     shops[user.shopId].shouldShowModerCongrModal = false;
     return ok();
+  });
+  api.post('main', 'manager/updateSettings/', ({ user, number }) => {
+    const found = shops[user.shopId];
+    const isClosed = number('selfBan') === 1;
+    Object.assign(found, { ban: isClosed, selfBan: isClosed });
+    return describeOpening(found);
   });
   api.post('main', 'manager/addLimit/', ({ user }) => {
     const found = shops[user.shopId];
@@ -86,6 +139,7 @@ export const shop: Feature = (api) => {
     return ok({ value: found.limits });
   });
   api.post('main', 'manager/update/', ({ user, text, files }) => {
+    if (!text('name')) return fail('Enter a name', { fields: { name: 'Enter a name' } });
     user.name = text('name');
     if (files[0]) user.photo = files[0].url;
     return ok({ name: user.name, photo: user.photo });

@@ -1,5 +1,24 @@
 import { HERE } from '../here';
 import { keep } from '../keep';
+import type { Step } from './registration';
+
+export type Branch = {
+  id: number;
+  cityId: number;
+  fullAddress: string;
+  is_banned: boolean;
+  is_archive: boolean;
+  is_moderated: boolean;
+};
+
+/** A circle around the shop; delivery comes within minutes, or on a later day from some hour on. */
+export type DeliveryZone = {
+  radius_to: number;
+  delivery_cost: number;
+  delivery_day: number;
+  delivery_time: number;
+  delivery_start_time: number;
+};
 
 export type Shop = {
   id: number;
@@ -13,6 +32,7 @@ export type Shop = {
   currency: string;
   city: string;
   addresses: { id: number; address: string; lat: number; lng: number }[];
+  deliveryZones: DeliveryZone[];
   is_pickup_delivery: 0 | 1;
   ban: boolean;
   selfBan: boolean;
@@ -22,10 +42,12 @@ export type Shop = {
   /** 0: registration steps to do, 1: the marketplace is looking at the shop, 2: open for orders. */
   moderationStatus: 0 | 1 | 2;
   moderation_requested: boolean;
+  /** When the marketplace began to look. */
+  moderatedFrom: number;
   shouldShowModerCongrModal: boolean;
-  activeStep: string;
+  doneSteps: Step[];
   reg_time: number;
-  branches: { id: number; name: string; address: string }[];
+  branches: Branch[];
   activeBranch: number;
   support_chat_id: number;
   bot_chat_id: number;
@@ -37,58 +59,85 @@ const SPAIN = 87;
 export const DEMO_SHOP = 1;
 export const NEW_SHOP = 2;
 
-const createShops = (): Record<number, Shop> => {
-  const now = Math.floor(Date.now() / 1000);
-  const demo: Shop = {
-    id: DEMO_SHOP,
-    name: 'Peony & Fern',
-    name_en: 'Peony & Fern',
-    phone: '34961234500',
-    email: 'hello@peonyandfern.example',
-    photo: `${HERE}/pictures/logo-peony.svg`,
-    url: `${HERE}/shops/peony-and-fern`,
-    country: SPAIN,
-    currency: 'EUR',
-    city: 'Valencia',
-    addresses: [{ id: 1, address: 'Carrer de la Pau 14, Valencia', lat: 39.4736, lng: -0.3733 }],
-    is_pickup_delivery: 1,
-    ban: false,
-    selfBan: false,
-    canUnban: 1,
-    limits: 25,
-    moderationStatus: 2,
-    moderation_requested: true,
-    shouldShowModerCongrModal: false,
-    activeStep: '',
-    reg_time: now - 400 * DAY,
-    branches: [
-      { id: 1, name: 'Peony & Fern', address: 'Carrer de la Pau 14' },
-      { id: 2, name: 'Peony & Fern Ruzafa', address: 'Carrer de Cuba 31' },
-    ],
-    activeBranch: 1,
-    support_chat_id: 1,
-    bot_chat_id: 2,
-  };
-  const fresh: Shop = {
-    ...demo,
-    id: NEW_SHOP,
-    name: '',
-    name_en: '',
-    phone: '',
-    email: '',
-    photo: '',
-    city: '',
-    addresses: [],
-    is_pickup_delivery: 0,
-    moderationStatus: 0,
-    moderation_requested: false,
-    activeStep: 'mainData',
-    reg_time: now,
-    branches: [],
-    support_chat_id: 3,
-    bot_chat_id: 4,
-  };
-  return { [DEMO_SHOP]: demo, [NEW_SHOP]: fresh };
-};
+const branch = (id: number, cityId: number, fullAddress: string, more: Partial<Branch> = {}): Branch => ({
+  id,
+  cityId,
+  fullAddress,
+  is_banned: false,
+  is_archive: false,
+  is_moderated: true,
+  ...more,
+});
 
-export const shops = keep(createShops);
+const zone = (radius: number, cost: number, minutes: number): DeliveryZone => ({
+  radius_to: radius,
+  delivery_cost: cost,
+  delivery_day: 0,
+  delivery_time: minutes,
+  delivery_start_time: 0,
+});
+
+const now = () => Math.floor(Date.now() / 1000);
+
+const createDemoShop = (): Shop => ({
+  id: DEMO_SHOP,
+  name: 'Peony & Fern',
+  name_en: 'Peony & Fern',
+  phone: '34961234500',
+  email: 'hello@peonyandfern.example',
+  photo: `${HERE}/pictures/logo-peony.svg`,
+  url: `${HERE}/pages/peony-and-fern`,
+  country: SPAIN,
+  currency: 'EUR',
+  city: 'Valencia',
+  addresses: [{ id: 0, address: 'Carrer de la Pau, 14, Valencia', lat: 39.4736, lng: -0.3733 }],
+  deliveryZones: [zone(3, 4, 60), zone(8, 7, 120), zone(20, 14, 240)],
+  is_pickup_delivery: 1,
+  ban: false,
+  selfBan: false,
+  canUnban: 1,
+  limits: 25,
+  moderationStatus: 2,
+  moderation_requested: true,
+  moderatedFrom: 0,
+  shouldShowModerCongrModal: false,
+  doneSteps: ['mainData', 'finance', 'products', 'scheduleWeek', 'deliveryZones'],
+  reg_time: now() - 400 * DAY,
+  branches: [
+    branch(1, 1, 'Carrer de la Pau, 14'),
+    branch(2, 1, 'Carrer de Cuba, 31'),
+    branch(3, 2, 'Avinguda al Vedat, 6', { is_moderated: false }),
+    branch(4, 3, 'Camí Reial, 40', { is_archive: true }),
+  ],
+  activeBranch: 1,
+  support_chat_id: 1,
+  bot_chat_id: 2,
+});
+
+/** A shop that has registered and done nothing yet. */
+export const createNewShop = (id: number): Shop => ({
+  ...createDemoShop(),
+  id,
+  name: '',
+  name_en: '',
+  phone: '',
+  email: '',
+  photo: '',
+  url: `${HERE}/pages/new-shop`,
+  city: '',
+  addresses: [],
+  deliveryZones: [],
+  is_pickup_delivery: 0,
+  moderationStatus: 0,
+  moderation_requested: false,
+  doneSteps: [],
+  reg_time: now(),
+  branches: [],
+  support_chat_id: 3,
+  bot_chat_id: 4,
+});
+
+export const shops = keep((): Record<number, Shop> => ({
+  [DEMO_SHOP]: createDemoShop(),
+  [NEW_SHOP]: createNewShop(NEW_SHOP),
+}));
