@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
     minWidth: sizes.touch,
     minHeight: sizes.touch,
     justifyContent: 'center',
-    paddingHorizontal: spaces.l,
+    paddingHorizontal: spaces.m,
   },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, StyleSheet, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { colors, fontFamily, fontSizes } from './theme';
 
@@ -33,8 +33,7 @@ export function Text({ kind = 'd1', bold, centered, color, style, ...rest }: Tex
 
 const base = {
   color: colors.black,
-  fontFamily:
-    Platform.OS === 'web' ? `${fontFamily}, "Noto Sans", "Open Sans", system-ui, sans-serif` : fontFamily,
+  fontFamily,
 };
 
 const step = (fontSize: number, lineRatio: number) => ({

@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 
 /** On a wide window the app stands in a column of this width, and sizes are taken from the column. */
 const COLUMN_WIDTH = 414;
@@ -61,7 +61,9 @@ export const colors = {
   ground: '#f4f7f7',
 } as const;
 
-export const fontFamily = 'NotoSans';
+/** A browser that lacks the font takes the nearest one that it has. */
+export const fontFamily =
+  Platform.OS === 'web' ? 'NotoSans, "Noto Sans", "Open Sans", system-ui, sans-serif' : 'NotoSans';
 
 export const fontSizes = {
   button: rem(1),

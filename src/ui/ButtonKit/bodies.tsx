@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { Text as Title } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { colors, rem, spaces } from '@/ui/theme';
 
 export interface BodyProps {
   title?: string;
@@ -131,8 +131,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,
+    paddingVertical: spaces.xs,
   },
   title: { flexShrink: 1 },
-  spinner: { marginRight: radii.button * 2 },
+  spinner: { marginRight: spaces.s },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -1,0 +1,195 @@
+import { useState, type ComponentType, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { dialogs } from '@/platform/dialogs';
+
+import { ButtonKit } from './ButtonKit';
+import { DotsLoader } from './DotsLoader';
+import { HeaderBackButton } from './HeaderBackButton';
+import { Input } from './Input';
+import type { InputProps } from './Input/BaseInput';
+import { DATE_MASK } from './Input/typedText';
+import { Screen } from './Screen';
+import { Text, type TextKind } from './Text';
+import { colors, rem, spaces } from './theme';
+
+const { Basis, Content, Main, Nav, Submit, SIZE } = ButtonKit;
+
+const LONG = 'Confirm the delivery and tell the customer about it right now';
+const KINDS: TextKind[] = ['h1', 'h2', 'h3', 'd1', 'd2', 'd3'];
+
+/** Every piece of the kit in every state, to look at while developing. */
+export function KitPage() {
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <Section title="Texts">
+          {KINDS.map((kind) => (
+            <Text key={kind} kind={kind}>{`${kind}: 12 roses, 45 minutes`}</Text>
+          ))}
+        </Section>
+
+        <Section title="Sized buttons">
+          {Object.entries(SIZE).map(([name, size]) => (
+            <Basis key={name} size={size} color={colors.green}>
+              <Content centered title={`${name}: Accept`} titleLayout={styles.white} />
+            </Basis>
+          ))}
+          <Basis size={SIZE.LG} color={colors.green}>
+            <Content
+              centered
+              title="Accept"
+              subtitle="2 400 for delivery"
+              titleLayout={styles.white}
+              subtitleLayout={styles.white}
+            />
+          </Basis>
+          <Row>
+            <Basis outline width="48%" color={colors.green} backgroundColor={colors.white}>
+              <Content centered title="Later" titleLayout={styles.green} />
+            </Basis>
+            <Basis width="48%" color={colors.orange}>
+              <Content centered title={LONG} titleLayout={styles.white} />
+            </Basis>
+          </Row>
+          <Row>
+            <Basis disabled width="31%" color={colors.green}>
+              <Content centered title="Disabled" titleLayout={styles.white} />
+            </Basis>
+            <Basis loading width="31%" color={colors.green} loaderColor={colors.white}>
+              <Content centered title="Loading" />
+            </Basis>
+            <Basis loading outline width="31%" color={colors.gray}>
+              <Content centered title="Loading" />
+            </Basis>
+          </Row>
+          <Row>
+            <Submit title="Next" />
+            <Submit loading title="Next" />
+            <Submit disabled disabledColor="#E3E3E3" title="Next" />
+          </Row>
+        </Section>
+
+        <Section title="Buttons with a body">
+          {([{}, { loading: true }, { disabled: true }] as const).map((state, index) => (
+            <Row key={index}>
+              <Main
+                {...state}
+                width="31%"
+                title="Default"
+                fontSize={SIZE.MD / 3}
+                primaryColor={colors.green}
+                secondaryColor={colors.white}
+                renderBody={ButtonKit.Default}
+              />
+              <Main
+                {...state}
+                width="31%"
+                title="Outline"
+                fontSize={SIZE.MD / 3}
+                primaryColor={colors.green}
+                renderBody={ButtonKit.Outline}
+              />
+              <Main
+                {...state}
+                width="15%"
+                title="Text"
+                fontSize={SIZE.MD / 3}
+                primaryColor={colors.green}
+                renderBody={ButtonKit.Text}
+              />
+              <Main {...state} width="15%" title="Done" renderBody={ButtonKit.Done} />
+            </Row>
+          ))}
+          <Main
+            bold
+            title={LONG}
+            primaryColor={colors.green}
+            secondaryColor={colors.white}
+            renderBody={ButtonKit.Default}
+          />
+          <Row>
+            <HeaderBackButton />
+            <View style={styles.dark}>
+              <HeaderBackButton mode="light" />
+            </View>
+            <DotsLoader />
+            <Nav title="Save" scene="Kit" />
+            <Nav disabled title="Save" scene="Kit" />
+          </Row>
+        </Section>
+
+        <Section title="Fields">
+          <Field title="Reason" />
+          <Field title="Reason" value="Holiday" showClearBtn />
+          <Field title="Category name" placeholder="Enter event name" />
+          <Field title="Card number" value="0000 0000" hasError keyboardType="numeric" />
+          <Field title="European VAT identification number of the company, as the office wrote it" />
+          <Field title="Legal address" value="Flower street 5" editable={false} />
+          <Field title="City" value="Riga" loading />
+          <Field title="Date" useMask={DATE_MASK} testID="kit_date" />
+          <Field title="Your message" multiline autoGrow layout={styles.area} testID="kit_area" />
+          <Field Kind={Input.Phone} title="Phone number" value="79123456789" testID="kit_phone" />
+          <Field Kind={Input.Phone} />
+          <Field Kind={Input.Search} />
+          <Field Kind={Input.Search} value="roses" />
+        </Section>
+
+        <Section title="Dialogs">
+          <Row>
+            <Submit
+              title="One"
+              onPress={() => dialogs.alert('Order 4521', 'The customer has changed the address.')}
+            />
+            <Submit
+              title="Three"
+              testID="kit_dialog"
+              onPress={() =>
+                dialogs.alert('Leave without saving?', 'The photos that you have added will be lost.', [
+                  { text: 'Ask me later' },
+                  { text: 'Cancel', style: 'cancel' },
+                  { text: 'Leave', style: 'destructive' },
+                ])
+              }
+            />
+          </Row>
+        </Section>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+type FieldProps = InputProps & { Kind?: ComponentType<InputProps> };
+
+/** A field that holds what is typed. */
+function Field({ Kind = Input, value = '', ...rest }: FieldProps) {
+  const [text, setText] = useState(value);
+  return <Kind {...rest} value={text} onChange={setText} />;
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <Text kind="h3">{title}</Text>
+      {children}
+    </View>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+const styles = StyleSheet.create({
+  page: { padding: spaces.l, gap: spaces.xxl },
+  section: { gap: spaces.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    flexWrap: 'wrap',
+    rowGap: spaces.s,
+  },
+  white: { color: colors.white },
+  green: { color: colors.green },
+  area: { minHeight: rem(6), maxHeight: rem(13.5) },
+  dark: { backgroundColor: colors.black },
+});
