@@ -1,0 +1,2 @@
+/** Days on a page of the payout history. */
+export const transactionsFetchLimit = 14;

@@ -1,0 +1,139 @@
+import { t } from '@/core/i18n';
+import type { BelAddress } from '@/store/merch/types';
+
+export const ORDER_STATUS = {
+  NEW: 100,
+  ACCEPTED: 200,
+  READY: 300,
+  DELIVERY: 400,
+  COMPLETED: 500,
+  CANCELED: 600,
+  RETURN: 700,
+} as const;
+
+const statusText = (key: string) => t(`profile.order_merch.order_status.${key}`);
+
+export const ORDER_STATUS_TEXT: Record<number, string> = {
+  [ORDER_STATUS.NEW]: statusText('created_text'),
+  [ORDER_STATUS.ACCEPTED]: statusText('accepted_text'),
+  [ORDER_STATUS.READY]: statusText('ready_text'),
+  [ORDER_STATUS.DELIVERY]: statusText('sent_text'),
+  [ORDER_STATUS.COMPLETED]: statusText('finished_text'),
+  [ORDER_STATUS.CANCELED]: statusText('canceled_text'),
+  [ORDER_STATUS.RETURN]: statusText('back_text'),
+};
+
+export const PAYMENT_STATUS = {
+  WITHOUT_PAYMENT: 0,
+  AWAITING_PAYMENT: 1,
+  PAID: 2,
+  NOT_PAID: 3,
+  REFUNDED: 4,
+} as const;
+
+const paymentText = (key: string) => t(`profile.order_merch.payment_status.${key}`);
+
+export const PAYMENT_STATUS_TEXT: Record<number, string> = {
+  [PAYMENT_STATUS.WITHOUT_PAYMENT]: paymentText('wait_text'),
+  [PAYMENT_STATUS.AWAITING_PAYMENT]: paymentText('wait_text'),
+  [PAYMENT_STATUS.PAID]: paymentText('paid_text'),
+  [PAYMENT_STATUS.NOT_PAID]: paymentText('failed_text'),
+  [PAYMENT_STATUS.REFUNDED]: paymentText('refund_text'),
+};
+
+export const DELIVERY_TYPE = {
+  /** A courier within the city. */
+  COURIER_INTER: 100,
+  /** A courier outside the city. */
+  COURIER_OUT: 200,
+  CDEK_HOUSE: 300,
+  /** To a CDEK pick-up office. */
+  CDEK_PVZ: 400,
+  POST: 500,
+  BEL_POST: 600,
+} as const;
+
+export interface AddressOption {
+  label: string;
+  /** As the server knows it. */
+  value: string;
+}
+
+export interface ShortAddressOption extends AddressOption {
+  labelShort: string;
+}
+
+const ADDRESS = 'profile.order_merch.address_rb';
+
+/** A language without a name for an option shows the server's. */
+const area = (key: string, value: string): AddressOption => ({
+  label: t(`${ADDRESS}.region_select.${key}`) || value,
+  value,
+});
+
+const withShort =
+  (group: string) =>
+  (key: string, value: string): ShortAddressOption => ({
+    label: t(`${ADDRESS}.${group}.${key}`) || value,
+    labelShort: t(`${ADDRESS}.${group}.${key}_short`) || value,
+    value,
+  });
+
+const settlementType = withShort('city_type_select');
+const streetType = withShort('street_type_select');
+
+/** The capital comes first: it has no districts. */
+export const belAreaItems: AddressOption[] = [
+  area('minsk_option', 'г. Минск'),
+  area('brest_option', 'Брестская'),
+  area('vitebsk_option', 'Витебская'),
+  area('gomel_option', 'Гомельская'),
+  area('grodn_option', 'Гродненская'),
+  area('minskaya_option', 'Минская'),
+  area('mogilev_option', 'Могилевская'),
+];
+
+export const belSettlementTypeItems: ShortAddressOption[] = [
+  settlementType('city_option', 'г.'),
+  settlementType('city_type_option', 'пгт'),
+  settlementType('agrocity_option', 'аг.'),
+  settlementType('village_option', 'д.'),
+  settlementType('small_village_option', 'с.'),
+  settlementType('farm_option', 'х.'),
+];
+
+export const belStreetTypeItems: ShortAddressOption[] = [
+  streetType('street_option', 'ул.'),
+  streetType('avenue_option', 'просп.'),
+  streetType('alley_option', 'пер.'),
+  streetType('boulevard_option', 'бул.'),
+  streetType('square_option', 'пл.'),
+  streetType('embankment_option', 'наб.'),
+  streetType('tract_option', 'тракт'),
+  streetType('end_option', 'туп.'),
+  streetType('drive_option', 'проезд'),
+  streetType('highway_option', 'ш.'),
+  streetType('road_option', 'дор.'),
+];
+
+const find = <T extends AddressOption>(options: T[], value?: string) =>
+  options.find((option) => option.value === value);
+
+/** A Belarusian address in one line. */
+export function formatBelAddressToString(address: Partial<BelAddress>): string {
+  const text = (field: keyof BelAddress) => address[field] ?? '';
+  const region = find(belAreaItems, address.region);
+  const settlementLabel = find(belSettlementTypeItems, address.settlement_type)?.labelShort ?? '';
+  const streetLabel = find(belStreetTypeItems, address.street_type)?.labelShort ?? '';
+  return [
+    text('postal_code'),
+    // A label may say "region" itself; the server's name is the adjective that the word follows.
+    region === belAreaItems[0] ? region.label : `${region?.value ?? ''} обл.`,
+    `район ${text('area_with_type')}`,
+    `${settlementLabel} ${text('settlement')}`,
+    `${streetLabel} ${text('street')}`,
+    `д. ${text('house')}`,
+    ...(address.block ? [`корп. ${address.block}`] : []),
+    ...(address.flat ? [`кв. ${address.flat}`] : []),
+  ].join(', ');
+}

@@ -1,0 +1,54 @@
+import { combineReducers } from 'redux';
+
+import { PROGRESS_CHANGE_STATS_MODE, PROGRESS_FETCH_STATS, PROGRESS_RESET_STATS } from '@/core/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+import { getResult } from '@/core/request/envelope';
+import type { PeriodStats, StatsDetails, StatsPeriod, StatsSeries } from '@/store/progress/types';
+
+const NO_SERIES: StatsSeries = {
+  value: '0',
+  comparison: { is_available: false, is_positive: false, value: '0', percentage: '0', period: '' },
+  data: [{ value: 0, short_date: '', full_date: '' }],
+};
+
+const NO_PERIOD: PeriodStats = {
+  isFetched: false,
+  average_mark: '0',
+  completed_orders_count: 0,
+  canceled_orders_count: 0,
+  revenue: NO_SERIES,
+  average_check: NO_SERIES,
+  conversion: {
+    percentage: '0',
+    list_views: 0,
+    shop_views: 0,
+    products_views: 0,
+    selected_products: 0,
+    payed_products: 0,
+  },
+  clients: { all: 0, new: 0, second_purchase: 0, third_purchase: 0, regular: 0 },
+  repeated_purchases: { count: 0, revenue: '0', conversion: '0' },
+};
+
+const NO_STATS: StatsDetails = {
+  filterMode: 'week',
+  data: { week: NO_PERIOD, month: NO_PERIOD, threeMonths: NO_PERIOD, year: NO_PERIOD },
+};
+
+export const stats = combineReducers({
+  fetchStatus: createFetchingReducer(PROGRESS_FETCH_STATS),
+  details: createReducer<StatsDetails>(NO_STATS, {
+    [fulfilled(PROGRESS_FETCH_STATS)]: (state, action) => {
+      const result = getResult<PeriodStats>(action);
+      if (!result) return state;
+      const mode = action.meta?.mode as StatsPeriod;
+      return { ...state, data: { ...state.data, [mode]: { ...result, isFetched: true } } };
+    },
+    // The period stands on the action itself.
+    [PROGRESS_CHANGE_STATS_MODE]: (state, action) => ({
+      ...state,
+      filterMode: (action as unknown as { filterMode: StatsPeriod }).filterMode,
+    }),
+    [PROGRESS_RESET_STATS]: () => NO_STATS,
+  }),
+});
