@@ -1,5 +1,5 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { FLORIST_APPOINT_BLOCK_HIDE } from '@/core/actionTypes';
+import { createHiddenOrdersReducer } from '@/store/createHiddenOrdersReducer';
 
-export type FloristAppointBlockState = Record<string, unknown>;
-
-export const floristAppointBlock = createReducer<FloristAppointBlockState>({}, {});
+/** The orders whose offer to name a florist was put away. */
+export const floristAppointBlock = createHiddenOrdersReducer(FLORIST_APPOINT_BLOCK_HIDE);

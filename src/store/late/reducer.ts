@@ -1,5 +1,5 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { LATE_HIDE } from '@/core/actionTypes';
+import { createHiddenOrdersReducer } from '@/store/createHiddenOrdersReducer';
 
-export type LateState = Record<string, unknown>;
-
-export const late = createReducer<LateState>({}, {});
+/** The orders whose lateness notice was put away. */
+export const late = createHiddenOrdersReducer(LATE_HIDE);

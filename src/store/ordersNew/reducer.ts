@@ -1,5 +1,301 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { combineReducers } from 'redux';
 
-export type OrdersNewState = Record<string, unknown>;
+import {
+  AUTH_CHECK,
+  AUTH_LOGIN,
+  ORDERS_AVAILABLE_INTERVALS_FETCH,
+  ORDERS_AVAILABLE_INTERVALS_RESET,
+  ORDERS_BID_SAVE,
+  ORDERS_CLIENT_REVIEW_SUBMIT,
+  ORDERS_DELAY_SAVE,
+  ORDERS_DELIVERY_DETAILS_SAVE,
+  ORDERS_FETCH_ALL,
+  ORDERS_FETCH_CUSTOMER_PHONE,
+  ORDERS_FETCH_ONE,
+  ORDERS_FETCH_RECEIVER_PHONE,
+  ORDERS_FILTER_DAY,
+  ORDERS_FILTER_IMPORTANT,
+  ORDERS_FILTER_STATUS,
+  ORDERS_NOTICE_NEAR,
+  ORDERS_PENALTY_INFO_FETCH,
+  ORDERS_PRODUCT_QR_ADD,
+  ORDERS_PRODUCT_QR_EDIT,
+  ORDERS_PROMO_SEND,
+  ORDERS_QV_COURIER_LOCATION_FETCH,
+  ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
+  ORDERS_REFUSE_SAVE,
+  ORDERS_REVIEWS_ANSWER_SAVE,
+  ORDERS_SEARCH,
+  ORDERS_STATUS_SAVE,
+  ORDERS_STATUS_SKIP,
+  ORDERS_UPDATE_LANDMARK,
+  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
+  ORDER_LOCATION_OFF,
+  ORDER_LOCATION_ON,
+  UPLOAD_PHOTO,
+} from '@/core/actionTypes';
+import {
+  createFetchingReducer,
+  createReducer,
+  createSubmitReducer,
+  fulfilled,
+  pending,
+  rejected,
+  updateStateWithApiData,
+  type Handler,
+} from '@/core/reducerToolkit';
+import { getFirstError, getResult } from '@/core/request/envelope';
+import type { AppAction } from '@/core/store/types';
+import { mergeEntries } from '@/store/keepUnchanged';
+import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
+import { items } from '@/store/ordersNew/itemsReducer';
+import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
+import type {
+  ExtractedOrders,
+  OrderAddress,
+  OrderReview,
+  OrderTime,
+  OrderUID,
+  RawOrder,
+} from '@/store/ordersNew/orderTypes';
 
-export const ordersNew = createReducer<OrdersNewState>({}, {});
+/** What the orders list shows. */
+export interface OrdersFilter {
+  /** 0 all, 1 new, 2 accepted, 3 assembled, 4 delivery, 5 completed. */
+  status: number;
+  /** -1 important, 0 all, 1 today, 2 tomorrow. */
+  day: number;
+  /** A sub-filter of the important orders; empty on the other days. */
+  important: string;
+  search: string;
+}
+
+const IMPORTANT_DAY = -1;
+
+const NO_FILTER: OrdersFilter = { status: 0, day: 1, important: '', search: '' };
+
+const filter = createReducer<OrdersFilter>(NO_FILTER, {
+  [ORDERS_SEARCH]: (_state, { payload }) => ({ ...NO_FILTER, day: 0, search: payload as string }),
+  [ORDERS_FILTER_STATUS]: (state, { payload }) => ({ ...state, status: payload as number }),
+  [ORDERS_FILTER_DAY]: (state, { payload }) => {
+    const day = payload as number;
+    const isAcross = day !== state.day && (day === IMPORTANT_DAY || state.day === IMPORTANT_DAY);
+    if (!isAcross) return { ...state, day };
+    return { ...NO_FILTER, day, important: day === IMPORTANT_DAY ? 'important' : '' };
+  },
+  [ORDERS_FILTER_IMPORTANT]: (state, { payload }) => ({ ...state, important: payload as string }),
+});
+
+/** Counts of the tabs; the server may send more of them. */
+export type OrdersCounters = Record<string, number>;
+
+interface ListResult {
+  pages?: number | string;
+  total?: OrdersCounters;
+}
+
+const orderIdOf = ({ meta }: AppAction) => (meta?.orderUID as OrderUID | undefined)?.id;
+
+type PerOrder<T> = Record<number, T>;
+
+/** Keeps what an answer says of its orders beside what is known of the others. */
+const takeEntries =
+  <T extends object>(key: 'time' | 'address' | 'reviews'): Handler<PerOrder<T>> =>
+  (state, action) =>
+    mergeEntries(
+      state,
+      (getExtracted(action) as Record<keyof ExtractedOrders, PerOrder<T>> | undefined)?.[key],
+    );
+
+const takeAnswer: Handler<PerOrder<OrderReview[]>> = (state, action) => {
+  const id = orderIdOf(action);
+  const { reviewID, answer } = (action.meta ?? {}) as { reviewID?: number; answer?: string };
+  const reviews = id === undefined ? undefined : state[id];
+  if (!id || !reviews?.some((review) => review.id === reviewID)) return state;
+  return {
+    ...state,
+    [id]: reviews.map((review) => (review.id === reviewID ? { ...review, answer } : review)),
+  };
+};
+
+/** Puts what an answer says of one order under the order's id. */
+const takeOfOrder =
+  <T extends object>(read: (result: T) => T): Handler<PerOrder<T>> =>
+  (state, action) => {
+    const id = orderIdOf(action);
+    const result = getResult<T>(action);
+    return id && result ? { ...state, [id]: read(result) } : state;
+  };
+
+export interface CourierPlace {
+  comment?: string;
+  /** A map picture. */
+  url?: string;
+}
+
+/** What refusing an order costs the shop, and a page on it. */
+export interface RefusePenalty {
+  penalty?: number | string;
+  link?: string;
+}
+
+export interface AvailableIntervals {
+  date: string;
+  dates: Record<string, unknown>;
+  intervals: Record<string, unknown>;
+}
+
+const NO_INTERVALS: AvailableIntervals = { date: '', dates: {}, intervals: {} };
+
+const WRONG_CDEK_KEY = 15;
+
+/** The sub-slices whose order ids are keys hold integers. */
+const slices = combineReducers({
+  /** Whether the shop's key for the postal service was accepted at the last status change. */
+  cdekToken: createReducer<{ isValid: boolean }>(
+    { isValid: true },
+    {
+      [pending(ORDERS_STATUS_SAVE)]: () => ({ isValid: true }),
+      [rejected(ORDERS_STATUS_SAVE)]: (state, action) =>
+        Number(getFirstError(action)?.code) === WRONG_CDEK_KEY ? { isValid: false } : state,
+    },
+  ),
+  /** The shop's review of a customer. */
+  clientReviews: combineReducers({ updateStatus: createSubmitReducer(ORDERS_CLIENT_REVIEW_SUBMIT) }),
+  address: combineReducers({
+    items: createReducer<PerOrder<OrderAddress>>(
+      {},
+      fulfilled([ORDERS_FETCH_ONE, ORDERS_FETCH_ALL, ORDERS_DELIVERY_DETAILS_SAVE], takeEntries('address')),
+    ),
+  }),
+  delay: combineReducers({ status: createSubmitReducer(ORDERS_DELAY_SAVE, {}, pending(ORDERS_FETCH_ALL)) }),
+  fakeOrder: createReducer<RawOrder>(createFakeOrder(), {}),
+  /** Also while a session is being opened: the list follows at once. */
+  fetchStatus: createFetchingReducer([ORDERS_FETCH_ALL, AUTH_CHECK, AUTH_LOGIN]),
+  fetchOneStatus: createFetchingReducer(ORDERS_FETCH_ONE),
+  fetchReceiverPhone: createFetchingReducer(ORDERS_FETCH_RECEIVER_PHONE),
+  fetchCustomerPhone: createFetchingReducer(ORDERS_FETCH_CUSTOMER_PHONE),
+  filter,
+  /** Where the marketplace's courier is, by order. */
+  qvCourierLocation: combineReducers({
+    fetchStatus: createFetchingReducer(ORDERS_QV_COURIER_LOCATION_FETCH),
+    data: createReducer<PerOrder<CourierPlace>>(
+      {},
+      {
+        [fulfilled(ORDERS_QV_COURIER_LOCATION_FETCH)]: takeOfOrder(({ comment, url }) => ({ comment, url })),
+      },
+    ),
+  }),
+  items,
+  listCounters: createReducer<OrdersCounters>(
+    { all: 0, today: 0, tomorrow: 0, new: 0, accepted: 0, ready: 0, delivery: 0, finished: 0 },
+    {
+      [fulfilled(ORDERS_FETCH_ALL)]: updateStateWithApiData(
+        (_state, result: ListResult | null) => result?.total,
+      ),
+    },
+  ),
+  locationListener: combineReducers({
+    /** The order whose positions are reported. */
+    activeOrderID: createReducer<number | null>(null, {
+      // The id stands on the action itself.
+      [ORDER_LOCATION_ON]: (_state, action) => (action as AppAction & { orderID?: number }).orderID || null,
+      [ORDER_LOCATION_OFF]: () => null,
+    }),
+  }),
+  /** What the server offers for a new delivery time. */
+  orderIntervals: combineReducers({
+    fetchStatus: createFetchingReducer(ORDERS_AVAILABLE_INTERVALS_FETCH),
+    details: createReducer<AvailableIntervals>(NO_INTERVALS, {
+      [fulfilled(ORDERS_AVAILABLE_INTERVALS_FETCH)]: (state, action) => {
+        const result = getResult<Partial<AvailableIntervals>>(action);
+        if (!result) return state;
+        const { dates = {}, intervals = {} } = result;
+        return { date: (action.meta?.date as string) ?? '', dates, intervals };
+      },
+      [ORDERS_AVAILABLE_INTERVALS_RESET]: () => NO_INTERVALS,
+    }),
+  }),
+  pages: createReducer<number>(1, {
+    [pending(ORDERS_FETCH_ALL)]: (state, { meta }) => (meta?.page === 1 ? 1 : state),
+    [fulfilled(ORDERS_FETCH_ALL)]: (state, action) => {
+      const result = getResult<ListResult>(action);
+      return result ? Number(result.pages) || 1 : state;
+    },
+  }),
+  promo: combineReducers({
+    fetchStatus: createSubmitReducer(ORDERS_PROMO_SEND),
+    errorText: createReducer<string>('', {
+      [pending(ORDERS_PROMO_SEND)]: () => '',
+      [rejected(ORDERS_PROMO_SEND)]: (state, action) => getFirstError(action)?.msg || state,
+    }),
+  }),
+  refuse: combineReducers({
+    status: createSubmitReducer(ORDERS_REFUSE_SAVE, {}, pending(ORDERS_FETCH_ONE)),
+    /** By order, so that no order ever shows the penalty of another one. */
+    info: createReducer<PerOrder<RefusePenalty>>(
+      {},
+      { [fulfilled(ORDERS_PENALTY_INFO_FETCH)]: takeOfOrder(({ penalty, link }) => ({ penalty, link })) },
+    ),
+    infoFetchStatus: createFetchingReducer(ORDERS_PENALTY_INFO_FETCH),
+  }),
+  /** The list that was asked for last, without its page. */
+  requestedList: createReducer<string>('', {
+    [pending(ORDERS_FETCH_ALL)]: (state, { meta }) => (meta?.list as string | undefined) ?? state,
+  }),
+  reviews: combineReducers({
+    items: createReducer<PerOrder<OrderReview[]>>(
+      {},
+      {
+        ...fulfilled(
+          [ORDERS_FETCH_ALL, ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ONE],
+          takeEntries('reviews'),
+        ),
+        [fulfilled(ORDERS_REVIEWS_ANSWER_SAVE)]: takeAnswer,
+      },
+    ),
+    answerStatus: createSubmitReducer(ORDERS_REVIEWS_ANSWER_SAVE),
+  }),
+  time: combineReducers({
+    items: createReducer<PerOrder<OrderTime>>(
+      {},
+      fulfilled(
+        [
+          ORDERS_FETCH_ONE,
+          ORDERS_FETCH_ALL,
+          ORDERS_DELIVERY_DETAILS_SAVE,
+          ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
+        ],
+        takeEntries('time'),
+      ),
+    ),
+  }),
+  QRUpdateStatus: createSubmitReducer([ORDERS_PRODUCT_QR_ADD, ORDERS_PRODUCT_QR_EDIT]),
+  /** One for every change of an order: while one runs, every button of the order waits. */
+  updateStatus: createSubmitReducer([
+    ORDERS_DELIVERY_DETAILS_SAVE,
+    ORDERS_STATUS_SAVE,
+    ORDERS_NOTICE_NEAR,
+    ORDERS_STATUS_SKIP,
+    ORDERS_BID_SAVE,
+    ORDERS_REFUSE_SAVE,
+    UPLOAD_PHOTO,
+    ORDERS_UPDATE_LANDMARK,
+    ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
+    ORDERS_PRODUCT_QR_ADD,
+    ORDERS_PRODUCT_QR_EDIT,
+    ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
+  ]),
+});
+
+export type OrdersNewState = ReturnType<typeof slices>;
+
+const LIST_ENDS = [fulfilled(ORDERS_FETCH_ALL), rejected(ORDERS_FETCH_ALL)];
+
+/** Whether an answer belongs to a filter or a search that the user has left meanwhile. */
+const isOfAnotherList = (state: OrdersNewState, { type, meta }: AppAction) =>
+  LIST_ENDS.includes(type) && meta?.list !== undefined && meta.list !== state.requestedList;
+
+/** Everything known of the shop's orders. */
+export const ordersNew = (state: OrdersNewState | undefined, action: AppAction): OrdersNewState =>
+  state && isOfAnotherList(state, action) ? state : slices(state, action);

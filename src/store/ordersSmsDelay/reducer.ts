@@ -1,5 +1,16 @@
+import { ORDERS_SET_SMS_DELAY } from '@/core/actionTypes';
 import { createReducer } from '@/core/reducerToolkit';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
-export type OrdersSmsDelayState = Record<string, unknown>;
+/** By order: the unix second from which its contacts may be sent a further message; 0 means at once. */
+export type OrdersSmsDelayState = Record<number, number>;
 
-export const ordersSmsDelay = createReducer<OrdersSmsDelayState>({}, {});
+export const ordersSmsDelay = createReducer<OrdersSmsDelayState>(
+  {},
+  {
+    [ORDERS_SET_SMS_DELAY]: (state, { meta }) => {
+      const { orderUID, delay } = meta as { orderUID: OrderUID; delay: number };
+      return { ...state, [orderUID.id]: delay };
+    },
+  },
+);

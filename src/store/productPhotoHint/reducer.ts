@@ -1,5 +1,13 @@
+import { PRODUCT_PHOTO_HINT_UPDATE } from '@/core/actionTypes';
 import { createReducer } from '@/core/reducerToolkit';
 
-export type ProductPhotoHintState = Record<string, unknown>;
+export interface ProductPhotoHintState {
+  shouldShowPreview: boolean;
+}
 
-export const productPhotoHint = createReducer<ProductPhotoHintState>({}, {});
+export const productPhotoHint = createReducer<ProductPhotoHintState>(
+  { shouldShowPreview: true },
+  {
+    [PRODUCT_PHOTO_HINT_UPDATE]: ({ shouldShowPreview }) => ({ shouldShowPreview: !shouldShowPreview }),
+  },
+);

@@ -1,5 +1,27 @@
+import { REHYDRATE, TRAINING_UPDATE } from '@/core/actionTypes';
 import { createReducer } from '@/core/reducerToolkit';
 
-export type TrainingState = Record<string, unknown>;
+/** A flag is true while its hint is still to be shown. */
+const initialState = {
+  showFirstOrderHelper: true,
+  showFirstApproveOrderHelper: true,
+  showFirstAcceptOrderHelper: true,
+  showFirstDeliveryOrderHelper: true,
+  showFirstFinishedOrderHelper: true,
+  showFaqHelper: true,
+};
 
-export const training = createReducer<TrainingState>({}, {});
+export type TrainingState = typeof initialState;
+export type TrainingFlag = keyof TrainingState;
+
+export const training = createReducer<TrainingState>(initialState, {
+  [TRAINING_UPDATE]: (state, { payload }) => {
+    const section = (payload as { section?: string } | undefined)?.section ?? '';
+    return Object.hasOwn(state, section) ? { ...state, [section]: false } : state;
+  },
+  // A flag that an older version did not know keeps its hint.
+  [REHYDRATE]: (_state, { payload }) => ({
+    ...initialState,
+    ...(payload as { training?: Partial<TrainingState> } | undefined)?.training,
+  }),
+});

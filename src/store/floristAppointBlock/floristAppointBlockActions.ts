@@ -1,0 +1,4 @@
+import { FLORIST_APPOINT_BLOCK_HIDE } from '@/core/actionTypes';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+
+export const hide = (orderUID: OrderUID) => ({ type: FLORIST_APPOINT_BLOCK_HIDE, payload: orderUID });

@@ -1,0 +1,29 @@
+import { isDeepEqual } from '@/core/request/isDeepEqual';
+
+/**
+ * A newer copy of a record in which whatever did not change is the very same object as before; the older record
+ * itself when nothing did. What is drawn from it stays as it is.
+ */
+export function keepUnchanged<T extends object>(older: T | undefined, newer: T): T {
+  if (!older) return newer;
+  const before = older as Record<string, unknown>;
+  const kept = { ...newer } as Record<string, unknown>;
+  const keys = Object.keys(kept);
+  let isSame = keys.length === Object.keys(before).length;
+  for (const key of keys) {
+    if (Object.hasOwn(before, key) && isDeepEqual(before[key], kept[key])) kept[key] = before[key];
+    else isSame = false;
+  }
+  return isSame ? older : (kept as T);
+}
+
+/** Lays entries over a map; the map itself when that changes nothing. */
+export function mergeEntries<T extends object>(
+  state: Record<number, T>,
+  entries: Record<number, T> | undefined,
+): Record<number, T> {
+  const changed = Object.entries(entries ?? {}).filter(
+    ([id, entry]) => !isDeepEqual(state[Number(id)], entry),
+  );
+  return changed.length > 0 ? { ...state, ...Object.fromEntries(changed) } : state;
+}

@@ -1,0 +1,23 @@
+import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE } from '@/core/actionTypes';
+import { t } from '@/core/i18n';
+import { didSucceed } from '@/core/request/envelope';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { dialogs } from '@/platform/dialogs';
+import type { AppThunk } from '@/store/types';
+
+type Answer = { value: number };
+
+const request: RequestAction<Answer> = { type: ORDERS_LIMIT_ADD, payload: { endpoint: 'manager/addLimit/' } };
+
+/** Lets the shop take some more orders today, and says so. */
+export const increaseLimit = (): AppThunk<Promise<Outcome<Answer> | undefined>> => async (dispatch) => {
+  const outcome = await dispatch(request);
+  if (didSucceed(outcome)) dialogs.alert(t('orders_limit.limit_increased'));
+  return outcome;
+};
+
+/** Puts the notice away for today. */
+export const hideLimitModalForDay = () => ({
+  type: ORDERS_LIMIT_HIDE,
+  payload: Math.floor(Date.now() / 1000),
+});

@@ -1,0 +1,322 @@
+import {
+  ORDERS_AVAILABLE_INTERVALS_FETCH,
+  ORDERS_AVAILABLE_INTERVALS_RESET,
+  ORDERS_BID_SAVE,
+  ORDERS_DELAY_SAVE,
+  ORDERS_DELIVERY_DETAILS_SAVE,
+  ORDERS_FETCH_ALL,
+  ORDERS_FETCH_ONE,
+  ORDERS_MISSED_REMOVE,
+  ORDERS_NOTICE_NEAR,
+  ORDERS_PENALTY_INFO_FETCH,
+  ORDERS_PRODUCT_QR_ADD,
+  ORDERS_PRODUCT_QR_EDIT,
+  ORDERS_PROMO_SEND,
+  ORDERS_REFUSE_SAVE,
+  ORDERS_REMOVE,
+  ORDERS_STATUS_SAVE,
+  ORDERS_STATUS_SKIP,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import { didSucceed, type ApiAnswer } from '@/core/request/envelope';
+import type { AppAction, Outcome, PromiseAction, RequestAction } from '@/core/store/types';
+import { getGeoLocation } from '@/store/geo/selectors';
+import { openForOrder } from '@/store/ordersNew/openForOrder';
+import { CDEK_STATUS, FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import { getApiUrl } from '@/store/ordersNew/orderExtractor';
+import type { LooseOrderUID, OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
+import type { AvailableIntervals, OrdersCounters, RefusePenalty } from '@/store/ordersNew/reducer';
+import { getOrder } from '@/store/ordersNew/selectors';
+import type { AppThunk, RootState } from '@/store/types';
+
+/** Most changes of an order are answered with the order as it is now. */
+export interface OrderAnswer {
+  data: RawOrder;
+}
+
+export interface OrdersAnswer {
+  items: RawOrder[];
+  /** The orders that are under way, for the people who work on them. */
+  actual?: RawOrder[];
+  pages?: number;
+  total?: OrdersCounters;
+}
+
+type Answered<T = unknown> = Promise<Outcome<T> | undefined>;
+
+const withOrder = (orderUID: OrderUID, path: string, name = 'order') =>
+  getApiUrl(orderUID, `${path}?${encodeForm({ [name]: orderUID.id })}`);
+
+const reference = ({ id, type }: OrderUID) => ({ order: id, order_type: type });
+
+/** The device's last position for a body; nothing before the first one. */
+function getCoords(state: RootState) {
+  const place = getGeoLocation(state);
+  return place?.latitude && place.longitude ? { coords: { lat: place.latitude, lng: place.longitude } } : {};
+}
+
+const isTraining = ({ type }: LooseOrderUID) => type === FAKE_ORDER_TYPE;
+
+/** Answers in the server's place, so that the training order takes the road of every other one. */
+const answerTraining = (
+  type: string,
+  state: RootState,
+  change: RawOrder = {},
+): PromiseAction<ApiAnswer<OrderAnswer>> => ({
+  type,
+  payload: Promise.resolve({
+    data: { result: { data: { ...state.ordersNew.fakeOrder, ...change } }, status: 1 },
+    config: {},
+  }),
+});
+
+export const saveStatus = (
+  orderUID: OrderUID,
+  fields: Record<string, unknown>,
+): RequestAction<OrderAnswer> => ({
+  type: ORDERS_STATUS_SAVE,
+  payload: { endpoint: withOrder(orderUID, 'updateStatus/'), data: encodeForm(fields) },
+});
+
+/** Takes a new order. */
+export const accept =
+  (orderUID: OrderUID): AppThunk<Answered<OrderAnswer>> =>
+  (dispatch, getState) =>
+    isTraining(orderUID)
+      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, getState(), { status: 2 }))
+      : dispatch(saveStatus(orderUID, { status: 2, ...reference(orderUID) }));
+
+/** The signed-in user delivers. */
+export const deliveryCurrent =
+  (orderUID: OrderUID, deliverytype = 2): AppThunk<Answered<OrderAnswer>> =>
+  (dispatch, getState) =>
+    isTraining(orderUID)
+      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, getState(), { status: 4, deliverytype }))
+      : dispatch(saveStatus(orderUID, { status: 4, deliverytype, ...reference(orderUID) }));
+
+/** The customer may come for the order. */
+export const deliveryPickupReady = (orderUID: OrderUID) =>
+  saveStatus(orderUID, { status: 7, deliverytype: 4, ...reference(orderUID) });
+
+/** Receipt type 0: handed to the recipient, 1: to someone else, whom the details describe. */
+export const finish = (orderUID: OrderUID, receiptType: 0 | 1, details = '') =>
+  saveStatus(orderUID, {
+    status: 3,
+    receipt_type: receiptType,
+    ...reference(orderUID),
+    delivery_details: details || undefined,
+  });
+
+export const cdekOrderReady = (orderUID: OrderUID) =>
+  saveStatus(orderUID, { status: 2, ...reference(orderUID), real_status: CDEK_STATUS.PACKED });
+
+export const cdekOrderStartDelivery = (orderUID: OrderUID) =>
+  saveStatus(orderUID, { status: 4, ...reference(orderUID), real_status: CDEK_STATUS.POST_DELIVERY });
+
+/** The shop's own courier sets off. The type says how. */
+export const startDelivery =
+  (orderUID: OrderUID, transportType: number): AppThunk<Answered<OrderAnswer>> =>
+  (dispatch, getState) => {
+    const query = encodeForm({ id: orderUID.id, type: transportType });
+    const request: RequestAction<OrderAnswer> = {
+      type: ORDERS_STATUS_SAVE,
+      payload: {
+        endpoint: getApiUrl(orderUID, `courierLeft/?${query}`),
+        data: encodeForm({
+          ...reference(orderUID),
+          type: transportType,
+          courier_left: 1,
+          ...getCoords(getState()),
+        }),
+      },
+    };
+    return dispatch(request);
+  };
+
+/** Asks for a page of the orders list; a filter stands in place of day, status and search. */
+export const fetchAll =
+  (page = 1, day = 0, status = 0, search = '', filter = ''): AppThunk<Answered<OrdersAnswer>> =>
+  (dispatch) => {
+    const list = encodeForm(filter ? { filter } : { day, status, search });
+    const request: RequestAction<OrdersAnswer> = {
+      type: ORDERS_FETCH_ALL,
+      payload: { endpoint: `order/?${encodeForm({ page })}&${list}`, method: 'get', allowMultiple: true },
+      // By `list` an answer is told from that of a filter which the user has left meanwhile.
+      meta: { page, list },
+    };
+    return dispatch(request);
+  };
+
+/** Brings an order up to date. A forced one is new and goes to the top of the list. */
+export const fetchOne =
+  (orderUID: LooseOrderUID, forceOrder = false): AppThunk<Answered<OrderAnswer>> =>
+  async (dispatch, getState) => {
+    if (!orderUID?.id) return undefined;
+    if (isTraining(orderUID)) return dispatch(answerTraining(ORDERS_FETCH_ONE, getState()));
+    const type = orderUID.type ?? getOrder(getState(), orderUID)?.type ?? '';
+    const request: RequestAction<OrderAnswer> = {
+      type: ORDERS_FETCH_ONE,
+      payload: {
+        endpoint: `order/details/?${encodeForm({ order: orderUID.id, order_type: type })}`,
+        method: 'get',
+      },
+      meta: { orderUID, forceOrder },
+    };
+    return dispatch(request);
+  };
+
+/** Fetches an order that the app doesn't know yet, and tells the user of it. */
+export const fetchOneAndNotify =
+  ({ functionName, ...orderUID }: OrderUID & { functionName: string }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!orderUID.id || getOrder(getState(), orderUID)) return;
+    const outcome = await dispatch(fetchOne(orderUID, true)).catch(() => undefined);
+    if (didSucceed(outcome)) openForOrder(orderUID, `${functionName} => fetchOneAndNotify`);
+  };
+
+export const remove =
+  (orderUID: OrderUID): AppThunk<AppAction> =>
+  (dispatch) =>
+    dispatch({ type: ORDERS_REMOVE, payload: orderUID });
+
+/** Hides an order that went by. It leaves the list with the next fetch. */
+export const removeMissed = (orderUID: OrderUID): RequestAction => ({
+  type: ORDERS_MISSED_REMOVE,
+  payload: { endpoint: withOrder(orderUID, 'hideMissed/'), data: encodeForm({ order: orderUID.id }) },
+  meta: { orderUID },
+});
+
+/** Leaves out the photo before delivery. */
+export const skip = (orderUID: OrderUID): RequestAction<OrderAnswer> => ({
+  type: ORDERS_STATUS_SKIP,
+  payload: { endpoint: withOrder(orderUID, 'skippedStatus/'), data: encodeForm(reference(orderUID)) },
+});
+
+/** Reason 1: no flowers, 6: another one, which the comment describes. */
+export const refuse = (
+  orderUID: OrderUID,
+  reason = 0,
+  comment = '',
+  clientComment = '',
+): RequestAction<OrderAnswer> => ({
+  type: ORDERS_REFUSE_SAVE,
+  payload: {
+    endpoint: withOrder(orderUID, 'reject/'),
+    data: encodeForm({ ...reference(orderUID), refuse: reason, comment, comment_client: clientComment }),
+  },
+});
+
+/** Offers a price for an order that shops compete for. */
+export const bid = (
+  orderUID: OrderUID,
+  price: number | string = 0,
+  currency = '',
+): RequestAction<OrderAnswer> => ({
+  type: ORDERS_BID_SAVE,
+  payload: { endpoint: `${withOrder(orderUID, 'bid/')}&bid=1`, data: encodeForm({ price, currency }) },
+});
+
+export interface DeliveryDetails {
+  time?: { from?: number | string; to?: number | string; valid?: boolean } | null;
+  address?: string;
+  /** Where the chosen suggestion is. */
+  details?: {
+    is_valid?: boolean;
+    city_id?: number | string;
+    location?: { lat: number | string; lng: number | string };
+  } | null;
+  addressDetails?: string;
+  shopComment?: string;
+  customerComment?: string;
+}
+
+/** Time and address go out only when the user chose them anew. */
+export const saveDeliveryDetails = (
+  orderUID: OrderUID,
+  { time, address = '', details, addressDetails, shopComment, customerComment }: DeliveryDetails,
+): RequestAction<OrderAnswer> => ({
+  type: ORDERS_DELIVERY_DETAILS_SAVE,
+  payload: {
+    endpoint: withOrder(orderUID, 'updateTimeAddress/'),
+    data: encodeForm({
+      ...(time?.from && time.to && time.valid && { dt_from: time.from, dt_to: time.to }),
+      ...(details?.is_valid && {
+        address: address.trim(),
+        city_id: details.city_id,
+        lat: details.location?.lat,
+        lng: details.location?.lng,
+      }),
+      address_details: addressDetails || '',
+      info: shopComment || '',
+      shop_additional_info: customerComment || '',
+      ...reference(orderUID),
+    }),
+  },
+});
+
+/** Tells the recipient that the courier is near. */
+export const noticeNear =
+  (orderUID: OrderUID): AppThunk<Answered<OrderAnswer>> =>
+  (dispatch, getState) => {
+    const request: RequestAction<OrderAnswer> = {
+      type: ORDERS_NOTICE_NEAR,
+      payload: { endpoint: withOrder(orderUID, 'noticeNear/'), data: encodeForm(getCoords(getState())) },
+    };
+    return dispatch(request);
+  };
+
+/** In minutes. */
+export const saveDelayTime = (orderUID: OrderUID, delay = 0): RequestAction => ({
+  type: ORDERS_DELAY_SAVE,
+  payload: {
+    endpoint: withOrder(orderUID, 'executionDelay/'),
+    data: encodeForm({ order_id: orderUID.id, delay }),
+  },
+});
+
+/** Gives the customer a promo code. */
+export const sendPromo = (orderUID: OrderUID, value: number | string, currency: string): RequestAction => ({
+  type: ORDERS_PROMO_SEND,
+  payload: {
+    endpoint: getApiUrl(orderUID, 'sendPromo/'),
+    data: encodeForm({ value, currency, order: orderUID.id }),
+  },
+});
+
+export const fetchOrderAvailableIntervals = (
+  orderUID: OrderUID,
+  date: string,
+  address = '',
+): RequestAction<Omit<AvailableIntervals, 'date'>> => ({
+  type: ORDERS_AVAILABLE_INTERVALS_FETCH,
+  payload: {
+    endpoint: `${withOrder(orderUID, 'deliveryIntervals/', 'order_id')}&${encodeForm({ date, address })}`,
+  },
+  meta: { date },
+});
+
+export const resetOrderAvailableIntervals = () => ({ type: ORDERS_AVAILABLE_INTERVALS_RESET });
+
+export const fetchOrderRefusePenaltyInfo = (orderUID: OrderUID): RequestAction<RefusePenalty> => ({
+  type: ORDERS_PENALTY_INFO_FETCH,
+  payload: { endpoint: withOrder(orderUID, 'refuseInfo/', 'order_id') },
+  meta: { orderUID },
+});
+
+/** Stores the scanned marking code of one unit. */
+export const addProductQR = (orderUID: OrderUID, orderItemID: number, code: string): RequestAction => ({
+  type: ORDERS_PRODUCT_QR_ADD,
+  payload: { endpoint: 'nomenclature/storeCode/', data: encodeForm({ order_item_id: orderItemID, code }) },
+  meta: { order_item_id: orderItemID, orderUID, code },
+});
+
+export const editProductQR = (
+  orderUID: OrderUID,
+  orderItemID: number,
+  codeID: number,
+  code: string,
+): RequestAction => ({
+  type: ORDERS_PRODUCT_QR_EDIT,
+  payload: { endpoint: 'nomenclature/updateCode/', data: encodeForm({ id: codeID, code }) },
+  meta: { order_item_id: orderItemID, orderUID, codeID, code },
+});

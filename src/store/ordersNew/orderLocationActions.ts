@@ -1,0 +1,30 @@
+import { ORDER_LOCATION_OFF, ORDER_LOCATION_ON, ORDER_SEND_LOCATION } from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { getApiUrl } from '@/store/ordersNew/orderExtractor';
+import { getOrder } from '@/store/ordersNew/selectors';
+import type { AppThunk } from '@/store/types';
+
+/** While an order's id is on, the device's positions are reported for it. */
+export const orderLocationListenerOn = (orderID: number) => ({ type: ORDER_LOCATION_ON, orderID });
+export const orderLocationListenerOff = () => ({ type: ORDER_LOCATION_OFF });
+
+/** Reports where the order is, once its courier has set off. */
+export const orderSendLocation =
+  (
+    { lat, lng, timestamp }: { lat: number; lng: number; timestamp: number },
+    orderID: number,
+  ): AppThunk<Promise<Outcome | undefined>> =>
+  async (dispatch, getState) => {
+    if (!orderID || !lat || !lng) return undefined;
+    const order = getOrder(getState(), { id: orderID });
+    if (!order?.courierLeft) return undefined;
+    const request: RequestAction = {
+      type: ORDER_SEND_LOCATION,
+      payload: {
+        endpoint: getApiUrl(order.uid, 'savePosition/'),
+        data: encodeForm({ lat, lng, timestamp, order_id: orderID, ts: timestamp, save_manager: true }),
+      },
+    };
+    return dispatch(request);
+  };

@@ -1,0 +1,60 @@
+import { UPLOAD_PHOTO, UPLOAD_PHOTO_REFUSE } from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import { multipart, type MultipartPart } from '@/core/request/multipart';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { getApiUrl } from '@/store/ordersNew/orderExtractor';
+import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
+import type { AppThunk } from '@/store/types';
+
+export const PHOTO_KIND = { BEFORE_ORDER: 'flowphoto_prev', AFTER_ORDER: 'flowphoto' } as const;
+
+type PhotoKind = (typeof PHOTO_KIND)[keyof typeof PHOTO_KIND];
+
+export interface OrderPhoto {
+  orderUID?: OrderUID;
+  image?: { path: string; mime: string } | null;
+  /** 1: taken with the camera, 0: picked from the gallery. */
+  imageMadeBy?: 0 | 1;
+}
+
+type Answer = { data: RawOrder };
+
+/** Without an order or a picture there is nothing to send. */
+export const uploadPhoto =
+  (
+    kind: PhotoKind,
+    { orderUID, image, imageMadeBy }: OrderPhoto,
+  ): AppThunk<Promise<Outcome<Answer> | undefined>> =>
+  async (dispatch) => {
+    if (!orderUID || !image) return undefined;
+    const parts: MultipartPart[] = [
+      { name: 'file', file: { uri: image.path, type: image.mime, name: 'flowphoto' } },
+      { name: 'order', value: String(orderUID.id) },
+      { name: 'type', value: kind },
+      { name: 'order_type', value: orderUID.type },
+    ];
+    if (imageMadeBy !== undefined) parts.push({ name: 'image_made_by', value: String(imageMadeBy) });
+    const request: RequestAction<Answer> = {
+      type: UPLOAD_PHOTO,
+      payload: { endpoint: getApiUrl(orderUID, 'uploadPhoto/'), data: multipart(parts) },
+    };
+    return dispatch(request);
+  };
+
+export const uploadPhotoBeforeOrder = (
+  orderUID: OrderUID,
+  image?: OrderPhoto['image'],
+  imageMadeBy?: OrderPhoto['imageMadeBy'],
+) => uploadPhoto(PHOTO_KIND.BEFORE_ORDER, { orderUID, image, imageMadeBy });
+
+export const uploadPhotoAfterOrder = (
+  orderUID: OrderUID,
+  image?: OrderPhoto['image'],
+  imageMadeBy?: OrderPhoto['imageMadeBy'],
+) => uploadPhoto(PHOTO_KIND.AFTER_ORDER, { orderUID, image, imageMadeBy });
+
+/** There will be no photo with the recipient. */
+export const refusePhotoAfterDelivery = (orderUID: OrderUID): RequestAction<Answer> => ({
+  type: UPLOAD_PHOTO_REFUSE,
+  payload: { endpoint: getApiUrl(orderUID, `noPhotoWithReceiver/?${encodeForm({ order: orderUID.id })}`) },
+});

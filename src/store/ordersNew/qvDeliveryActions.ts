@@ -1,0 +1,139 @@
+import {
+  ORDERS_QV_COURIER_COULDNT_CALL,
+  ORDERS_QV_COURIER_LOCATION_FETCH,
+  ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
+  ORDERS_SEND_QV_RATING,
+  ORDERS_UPDATE_LANDMARK,
+  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { fetchOne, saveStatus, type OrderAnswer } from '@/store/ordersNew/orderActions';
+import { getApiUrl } from '@/store/ordersNew/orderExtractor';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import type { CourierPlace } from '@/store/ordersNew/reducer';
+import type { AppThunk } from '@/store/types';
+
+/** When the courier comes to the shop; "as soon as possible" has neither end. */
+export interface CourierInterval {
+  from?: string | number;
+  to?: string | number;
+}
+
+type CourierOrder = [
+  orderUID: OrderUID,
+  shopAddressID: number | string,
+  refundSum: number | string,
+  /** 1 cash, 2 card. */
+  paymentType: number,
+  /** `QV_DELIVERY_MOBILITY_TYPE` */
+  mobilityType: number,
+  interval: CourierInterval,
+];
+
+const orderCourier = (status: number, ...order: CourierOrder) => {
+  const [orderUID, shopAddressID, refundSum, paymentType, mobilityType, { from, to }] = order;
+  return saveStatus(orderUID, {
+    status,
+    order: orderUID.id,
+    order_type: orderUID.type,
+    qv_delivery_using: true,
+    qv_delivery_shop_address: shopAddressID,
+    qv_delivery_dt_from: from,
+    qv_delivery_dt_to: to,
+    qv_delivery_sum_refund: refundSum,
+    qv_delivery_payment_type: paymentType,
+    mobility_type_id: mobilityType,
+  });
+};
+
+/** Takes a new order and asks for one of the marketplace's couriers. */
+export const acceptWithQvDelivery = (...order: CourierOrder) => orderCourier(2, ...order);
+
+/** Hands an order that was taken already to one of the marketplace's couriers. */
+export const deliveryByQvCourier = (...order: CourierOrder) => orderCourier(4, ...order);
+
+/** Gives the marketplace's courier up; the order stays taken. */
+export const refuseDeliveryByQV = (orderUID: OrderUID, comment?: string) =>
+  saveStatus(orderUID, {
+    status: 2,
+    order: orderUID.id,
+    deliverytype: 0,
+    order_type: orderUID.type,
+    qv_delivery_using: false,
+    refuse_comment: comment || undefined,
+  });
+
+const sendRating = (fields: Record<string, unknown>): RequestAction => ({
+  type: ORDERS_SEND_QV_RATING,
+  payload: { endpoint: 'review/addQvDelivery/', data: encodeForm(fields) },
+});
+
+export const saveQvCourierShortRating = (orderID: number, rating: number) =>
+  sendRating({ order_id: orderID, rating });
+
+export interface CourierRating {
+  order_id: number;
+  rating: number;
+  comment?: string;
+  appearance_rating?: number;
+  civility_rating?: number;
+  language_knowledge_rating?: number;
+  city_knowledge_rating?: number;
+  punctuality_rating?: number;
+  blacklist?: boolean;
+  whitelist?: boolean;
+}
+
+export const saveQvCourierFullRating = (rating: CourierRating) => sendRating({ ...rating });
+
+const ofOrder = (orderUID: OrderUID, path: string) =>
+  getApiUrl(orderUID, `${path}?${encodeForm({ order: orderUID.id })}`);
+
+export const fetchQvCourierLocation = (orderUID: OrderUID): RequestAction<CourierPlace> => ({
+  type: ORDERS_QV_COURIER_LOCATION_FETCH,
+  payload: { endpoint: ofOrder(orderUID, 'deliveryStaticMap/') },
+  meta: { orderUID },
+});
+
+/** The courier did not answer the phone. */
+export const saveCouldntCallCourier = (orderUID: OrderUID): RequestAction => ({
+  type: ORDERS_QV_COURIER_COULDNT_CALL,
+  payload: { endpoint: ofOrder(orderUID, 'callbackDelivery/') },
+  meta: { orderUID },
+});
+
+/** What helps the courier to find the shop. */
+export const updateShopLandmark = (landmark: string): RequestAction => ({
+  type: ORDERS_UPDATE_LANDMARK,
+  payload: { endpoint: 'shop/updateLandmark/', data: encodeForm({ landmark }) },
+});
+
+export const updateQVDeliveryCourierTime = ({
+  from,
+  to,
+  orderUID,
+}: CourierInterval & { orderUID: OrderUID }): RequestAction<OrderAnswer> => ({
+  type: ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
+  payload: {
+    endpoint: getApiUrl(orderUID, `updateCourierIncomingTime/?${encodeForm({ order_id: orderUID.id })}`),
+    data: encodeForm({ from, to }),
+  },
+});
+
+/** 10: the shop delivers by itself, 20: the marketplace's courier does. The order shows what became of it. */
+export const orderQVDeliveryChangeToSelf =
+  (orderUID: OrderUID, answer: 10 | 20): AppThunk<Promise<Outcome | undefined>> =>
+  async (dispatch) => {
+    const request: RequestAction = {
+      type: ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
+      payload: {
+        endpoint: getApiUrl(orderUID, 'delivery-by-shop/'),
+        data: encodeForm({ order_id: orderUID.id, answer }),
+        useAPIS: true,
+      },
+    };
+    const outcome = await dispatch(request);
+    await dispatch(fetchOne(orderUID));
+    return outcome;
+  };

@@ -1,0 +1,3 @@
+import { QV_DELIVERY_FORCED_MODAL_SHOWED } from '@/core/actionTypes';
+
+export const forcedModalShowed = () => ({ type: QV_DELIVERY_FORCED_MODAL_SHOWED });

@@ -1,0 +1,25 @@
+import { createSelector } from 'reselect';
+
+import { ROLES } from '@/store/role/reducer';
+import type { StaffMember } from '@/store/staff/reducer';
+import type { RootState } from '@/store/types';
+
+const getItems = (state: RootState) => state.staff.items;
+
+const createRoleSelector = (role: number) =>
+  createSelector(getItems, (items) => Object.values(items).filter((member) => Number(member.role) === role));
+
+const STAFF_OF_KIND: Record<string, (state: RootState) => StaffMember[]> = {
+  florist: createRoleSelector(ROLES.FLORIST),
+  courier: createRoleSelector(ROLES.COURIER),
+};
+
+/** By id, or by the digits of the phone for a courier from outside. */
+export const getStaffItem = (state: RootState, id?: number | string | null): StaffMember | undefined =>
+  getItems(state)[Number(id)];
+
+export const getNewStaffSelectorItems = (state: RootState, kind: string): StaffMember[] | null =>
+  STAFF_OF_KIND[kind]?.(state) ?? null;
+
+export const getStaffFetchStatus = (state: RootState) => state.staff.fetchStatus;
+export const getStaffUpdateStatus = (state: RootState) => state.staff.updateStatus;
