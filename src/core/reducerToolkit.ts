@@ -17,7 +17,11 @@ export function fulfilled<S>(types: string | string[], handler?: Handler<S>) {
   return tableOf(types, fulfilled, (handler ?? null) as Handler<S>);
 }
 
-function tableOf<S>(types: string[], suffixed: (type: string) => string, handler: Handler<S>): HandlerTable<S> {
+function tableOf<S>(
+  types: string[],
+  suffixed: (type: string) => string,
+  handler: Handler<S>,
+): HandlerTable<S> {
   return Object.fromEntries(types.map((type) => [suffixed(type), handler]));
 }
 
@@ -79,8 +83,11 @@ export function createFetchingReducer<S extends FetchingStatus = FetchingStatus>
 
 /** What an updater returns: the fields to set, the whole state (with the replace flag), or nothing. */
 // The result's shape is each slice's own knowledge of its answer.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-export type ResultUpdater<S> = (state: S, result: any, action: AppAction) => Partial<S> | S | null | undefined | void;
+export type ResultUpdater<S> = (
+  state: S,
+  result: any,
+  action: AppAction,
+) => Partial<S> | S | null | undefined | void;
 
 /** A handler that sets the fields which the function makes of the answer's result. */
 export function updateStateWithApiData<S>(updater: ResultUpdater<S>, shouldReplace = false): Handler<S> {
@@ -94,14 +101,20 @@ export function updateStateWithApiData<S>(updater: ResultUpdater<S>, shouldRepla
 export const updateMultiplePending = <S>(types: string[], updater: ResultUpdater<S>) =>
   tableOf(types, pending, updateStateWithApiData(updater));
 
-export const updateMultipleFulfilled = <S>(types: string[], updater: ResultUpdater<S>, shouldReplace = false) =>
-  tableOf(types, fulfilled, updateStateWithApiData(updater, shouldReplace));
+export const updateMultipleFulfilled = <S>(
+  types: string[],
+  updater: ResultUpdater<S>,
+  shouldReplace = false,
+) => tableOf(types, fulfilled, updateStateWithApiData(updater, shouldReplace));
 
 export const updateMultipleRejected = <S>(types: string[], updater: ResultUpdater<S>) =>
   tableOf(types, rejected, updateStateWithApiData(updater));
 
 /** Takes the source's fields that the map names, under their new names (an empty one keeps the name). */
-export function createStateUpdaterAndRename<S>(nameMap: Record<string, string>, extraFields: Partial<S> = {}) {
+export function createStateUpdaterAndRename<S>(
+  nameMap: Record<string, string>,
+  extraFields: Partial<S> = {},
+) {
   return (_state: S, source: Record<string, unknown> | null | undefined): Partial<S> => {
     const present = Object.keys(nameMap).filter((key) => source && Object.hasOwn(source, key));
     const renamed = Object.fromEntries(present.map((key) => [nameMap[key] || key, source![key]]));
@@ -126,7 +139,7 @@ const isMissing = (value: unknown) => value == null || Number.isNaN(value);
  */
 export function createExtractor<S>(
   path: Path = [],
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+   
   change?: (value: any, state: S, action: AppAction) => S,
 ): Handler<S> {
   return (state, action) => {

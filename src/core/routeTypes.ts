@@ -1,5 +1,4 @@
 // A route's parameters are each screen's own; functions occur in them.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type RouteParams = Record<string, any>;
 
 /** The shown screen as the store keeps it. */

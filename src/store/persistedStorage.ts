@@ -40,7 +40,8 @@ export const persistedStorage = {
       token = held;
       return '';
     });
-    await saveToken(token);
+    // Without the secure storage the session ends with the process, but everything else is kept.
+    await saveToken(token).catch(() => undefined);
     return storage.setItem(key, bare);
   },
   removeItem: (key: string) => storage.removeItem(key),

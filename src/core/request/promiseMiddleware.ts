@@ -15,9 +15,13 @@ export const promiseMiddleware: Step =
     const withMeta = meta === undefined ? {} : { meta };
     next({ type: pending(type), ...withMeta });
 
-    return payload.then(
+    const outcome = payload.then(
       (value) => {
-        const result: AppAction = { type: fulfilled(type), ...(value != null && { payload: value }), ...withMeta };
+        const result: AppAction = {
+          type: fulfilled(type),
+          ...(value != null && { payload: value }),
+          ...withMeta,
+        };
         dispatch(result);
         return { value, action: result };
       },
@@ -26,4 +30,7 @@ export const promiseMiddleware: Step =
         throw failure;
       },
     );
+    // The rejected action has said it: a caller that doesn't wait for the outcome need not catch it.
+    outcome.catch(() => undefined);
+    return outcome;
   };

@@ -2,12 +2,13 @@
 const SECRET_KEYS = new Set(['token', 'hash', 'fcm_token', 'code']);
 
 /** A URL with the values of its secret parameters emptied. */
-export const redactURL = (text: string): string => text.replace(/([?&](?:token|hash|fcm_token|code)=)[^&#\s"]*/g, '$1');
+export const redactURL = (text: string): string =>
+  text.replace(/([?&](?:token|hash|fcm_token|code)=)[^&#\s"]*/g, '$1');
 
 function withoutSecrets(key: string, value: unknown): unknown {
   if (typeof value === 'object' && value !== null) {
     // Bodies hold card numbers and identity papers; a request to repeat holds the phone and its code.
-    if (key === 'config') return { ...value, data: undefined };
+    if (key === 'config' || 'endpoint' in value) return { ...value, data: undefined };
     if (key === 'retry') return { ...value, params: [] };
   }
   // An error's `code` is a number, and worth reading.

@@ -1,0 +1,141 @@
+import {
+  INITIAL_BANNER_VIEWED,
+  PERMISSIONS_NOTIF_UPDATE,
+  VORLY_SKIP_ORDERS_BANNER,
+} from '@/core/actionTypes';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { isAuthReady } from '@/store/auth/selectors';
+import { createAppStore } from '@/store/createAppStore';
+import { sliceReducers } from '@/store/sliceReducers';
+
+jest.mock('@/platform/storage', () => {
+  const items = new Map<string, string>();
+  return {
+    storage: {
+      getItem: jest.fn(async (key: string) => items.get(key) ?? null),
+      setItem: jest.fn(async (key: string, value: string) => void items.set(key, value)),
+      removeItem: jest.fn(async (key: string) => void items.delete(key)),
+    },
+  };
+});
+jest.mock('@/platform/secureStorage', () => {
+  const items = new Map<string, string>();
+  return {
+    secureStorage: {
+      isAvailable: true,
+      getItem: jest.fn(async (key: string) => items.get(key) ?? null),
+      setItem: jest.fn(async (key: string, value: string) => void items.set(key, value)),
+      removeItem: jest.fn(async (key: string) => void items.delete(key)),
+    },
+  };
+});
+
+const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+async function open() {
+  const store = createAppStore(sliceReducers);
+  while (!isAuthReady(store.getState())) await soon();
+  return store;
+}
+
+const write = (slices: Record<string, unknown>) =>
+  storage.setItem(
+    'root',
+    JSON.stringify(
+      Object.fromEntries(Object.entries(slices).map(([key, value]) => [key, JSON.stringify(value)])),
+    ),
+  );
+
+const written = async () => (await storage.getItem('root')) ?? '';
+
+beforeEach(async () => {
+  // The last test's store may still be writing.
+  await soon();
+  await storage.removeItem('root');
+  await secureStorage.removeItem('session.token');
+  jest.clearAllMocks();
+});
+
+const SESSION = {
+  type: 'auth/LOGIN_FULFILLED',
+  payload: {
+    config: {},
+    data: { status: 1, result: { m_id: '7', token: 'SECRET', role: '3', shop: { id: 1 } } },
+  },
+};
+
+test('a first start is ready with nothing restored', async () => {
+  const { auth } = (await open()).getState();
+  expect(auth).toMatchObject({ isReady: true, id: 0, token: '', isLoggedIn: false });
+});
+
+test('a session outlives the process, but not as confirmed, and its token only in the secure storage', async () => {
+  const first = await open();
+  first.dispatch(SESSION);
+  first.dispatch({ type: INITIAL_BANNER_VIEWED });
+  await soon();
+  expect(await written()).toContain('isInitialBannerViewed');
+  expect(await written()).not.toContain('SECRET');
+
+  const { auth } = (await open()).getState();
+  expect(auth).toMatchObject({ id: 7, token: 'SECRET', isLoggedIn: false, isInitialBannerViewed: true });
+});
+
+test('a token that an older version wrote beside the rest still counts', async () => {
+  await write({ auth: { id: 7, token: 'old' } });
+  expect((await open()).getState().auth.token).toBe('old');
+});
+
+test('without a secure storage everything else is kept', async () => {
+  jest.mocked(secureStorage.setItem).mockRejectedValueOnce(new Error('locked'));
+  const store = await open();
+  store.dispatch(SESSION);
+  store.dispatch({ type: VORLY_SKIP_ORDERS_BANNER });
+  await soon();
+  expect(await written()).toContain('skipOrdersBanner');
+});
+
+test.each([
+  ['can’t be read', () => jest.mocked(storage.getItem).mockRejectedValueOnce(new Error('broken'))],
+  ['holds nonsense', () => storage.setItem('root', '{"auth":')],
+])('the app starts with a storage that %s', async (_, spoil) => {
+  await spoil();
+  expect((await open()).getState().auth).toMatchObject({ isReady: true, id: 0 });
+});
+
+test('a closed banner stays closed, permissions are asked for anew', async () => {
+  await write({
+    vorly: { skipOrdersBanner: true, link: 'x' },
+    permissions: {
+      notif: { status: 'granted', lastCheck: 5, isSkipped: true, reportedStatus: 1, bannerShowed: true },
+      geo: { status: 'granted', isSkipped: true, reportedStatus: 2 },
+    },
+  });
+  const { vorly, permissions } = (await open()).getState();
+  expect(vorly).toEqual({ skipOrdersBanner: true, link: 'x' });
+  expect(permissions).toEqual({
+    notif: { status: '', lastCheck: 5, isSkipped: false, reportedStatus: 1, bannerShowed: true },
+    geo: { status: '', isSkipped: false, reportedStatus: 2 },
+  });
+});
+
+test('permissions stored before anything was known about them do not replace this run’s', async () => {
+  await write({ permissions: {} });
+  expect((await open()).getState().permissions.notif.status).toBe('');
+});
+
+test('nothing is written before the stored state has been read', async () => {
+  let release = () => {};
+  jest
+    .mocked(storage.getItem)
+    .mockImplementationOnce(() => new Promise((resolve) => (release = () => resolve(null))));
+  const store = createAppStore(sliceReducers);
+  store.dispatch({ type: PERMISSIONS_NOTIF_UPDATE, payload: { status: 'granted' } });
+  await soon();
+  expect(storage.setItem).not.toHaveBeenCalled();
+  expect(isAuthReady(store.getState())).toBe(false);
+  release();
+  await soon();
+  expect(isAuthReady(store.getState())).toBe(true);
+});
