@@ -1,11 +1,13 @@
 import { fail, ok, type Answer, type Feature } from '../api';
 import { HERE } from '../here';
 import { live } from '../live';
+import { currentOrdersOf } from '../orderDesk';
 import { agreementOf } from '../state/agreements';
+import { helpArticles } from '../state/help';
 import { shops } from '../state/shops';
 import { findUserByPhone, tokenOf, type User } from '../state/users';
 
-const CODE = '1234';
+export const CODE = '1234';
 const SHORTEST_PHONE = 8;
 
 /** What login, session check and registration answer. */
@@ -29,7 +31,8 @@ export function describeSession(user: User) {
     moderation_requested: shop.moderation_requested,
     docs: agreementOf(user),
     zero_commission_blog_link: `${HERE}/pages/selling-without-a-fee`,
-    orders: { actual: [] },
+    articles: helpArticles,
+    orders: { actual: currentOrdersOf(user) },
     shop: {
       id: shop.id,
       name: shop.name,

@@ -1,5 +1,7 @@
 import { fail, ok, type ApiRequest, type Feature, type Fields } from '../api';
 import { HERE } from '../here';
+import { MESSAGES_PER_PAGE } from '../state/chats';
+import { supportManagers } from '../state/demoChats';
 import { CITIES } from '../state/places';
 import { completeStep, moderate, nextStepOf, requestModeration } from '../state/registration';
 import { shops, type Branch, type Shop } from '../state/shops';
@@ -45,6 +47,7 @@ const describeShop = (shop: Shop) => ({
   },
   moderationStatus: shop.moderationStatus,
   is_ticket_enabled: true,
+  misc: { chat: { chat_message_pagination: MESSAGES_PER_PAGE, managers: supportManagers } },
   isOnlyQvDelivery: false,
 });
 

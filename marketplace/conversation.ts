@@ -1,0 +1,53 @@
+import { live } from './live';
+import { nextMessageID, chats, type Chat, type Message, type Person } from './state/chats';
+import { TICKET_INFO } from './state/demoChats';
+
+/** Long enough to put the phone down, short enough to see the answer arrive. */
+const ANSWER_AFTER = 1800;
+const TICKET_ANSWERED_AFTER = 4000;
+
+const PRAISE = ['That looks gorgeous!', 'Oh, how beautiful! Thank you for the picture.'];
+
+/** Adds a message and shows it to the shop's apps. */
+export function say(chat: Chat, user: Person, text: string, type: Message['type'] = 'text') {
+  const message: Message = {
+    message_id: nextMessageID(),
+    type,
+    text,
+    date: -Math.floor(Date.now() / 1000),
+    sender_type: user.type,
+    user,
+  };
+  chat.recent.unshift(message);
+  if (user.type !== 'manager' && !chat.isOpen) chat.unread += 1;
+  live.publish(chat.shopId, 'message-create', { chat_id: chat.id, message });
+}
+
+const waiting = new Map<number, NodeJS.Timeout>();
+
+/** One thing at a time for each chat; nothing happens to a chat that a reset has replaced. */
+function soon(chat: Chat, delay: number, work: () => void) {
+  clearTimeout(waiting.get(chat.id));
+  const timer = setTimeout(() => {
+    if (chats.includes(chat)) work();
+  }, delay);
+  waiting.set(chat.id, timer.unref());
+}
+
+function endQuestion(chat: Chat) {
+  if (chat.ticket?.status !== 'open') return;
+  chat.ticket = { ...chat.ticket, status: 'answered' };
+  say(chat, TICKET_INFO, 'The question has been answered');
+  live.publish(chat.shopId, 'ticket-update', { ticket: chat.ticket });
+}
+
+/** The other side writes back a moment after the shop's last message. */
+export function answerSoon(chat: Chat, toPicture = false) {
+  soon(chat, ANSWER_AFTER, () => {
+    const lines = toPicture && chat.partner.type === 'client' ? PRAISE : chat.replies;
+    const text = lines.shift()!;
+    lines.push(text);
+    say(chat, chat.partner, text);
+    if (chat.type === 'shops') soon(chat, TICKET_ANSWERED_AFTER, () => endQuestion(chat));
+  });
+}

@@ -1,0 +1,80 @@
+import { keep } from '../keep';
+import { createDemoChats } from './demoChats';
+
+export type Person = {
+  id: number;
+  type: 'client' | 'manager' | 'admin' | 'bot' | 'ticket';
+  name: string;
+  photo?: string;
+  /** The marketplace's own people and its bot. */
+  isFB?: boolean;
+};
+
+export type Message = {
+  message_id: number;
+  type: 'text' | 'image' | 'dispute';
+  text: string | { header: string; desc: string }[];
+  /** Negated unix seconds. */
+  date: number;
+  sender_type: Person['type'];
+  user: Person;
+  /** Disputes only. */
+  gallery?: string[];
+  gallery_header?: string;
+  dispute_text?: string;
+  comment?: string;
+};
+
+export type Ticket = {
+  ticket_id: number;
+  /** "answered": the shop may rate the answer or ask on. */
+  status: 'open' | 'answered';
+};
+
+export type Chat = {
+  id: number;
+  shopId: number;
+  type: 'shop_client' | 'shops' | 'shop_bots' | 'dispute';
+  /** Who answers the shop. */
+  partner: Person;
+  orders: number[];
+  dispute?: Record<string, string | number | boolean>;
+  ticket?: Ticket;
+  /** The order is done, so the chat may leave the list. */
+  canArchive: boolean;
+  isArchived: boolean;
+  /** Someone of the shop reads along. */
+  isOpen: boolean;
+  unread: number;
+  /** Newest first, as are the earlier ones, which are handed out by the page. */
+  recent: Message[];
+  earlier: Message[];
+  /** What the partner says next; then it starts again. */
+  replies: string[];
+};
+
+/** How many messages come with a chat, and how many earlier ones with a page. */
+export const MESSAGES_PER_PAGE = 20;
+
+export const chats = keep(createDemoChats);
+
+const ids = keep(() => ({ message: 1_000_000, ticket: 7301 }));
+
+export const nextMessageID = () => (ids.message += 1);
+export const nextTicketID = () => (ids.ticket += 1);
+
+export const chatsOf = (shopId: number) => chats.filter((chat) => chat.shopId === shopId);
+
+const sumUnread = (list: Chat[]) => list.reduce((sum, { unread }) => sum + unread, 0);
+
+/** The bot's notices are counted nowhere: the app never takes them off a counter either. */
+export function countUnread(shopId: number) {
+  const active = chatsOf(shopId).filter(({ isArchived, type }) => !isArchived && type !== 'shop_bots');
+  const ofType = (wanted: Chat['type']) => active.filter(({ type }) => type === wanted);
+  return {
+    all: sumUnread(active),
+    client: sumUnread(ofType('shop_client')),
+    dispute: sumUnread(ofType('dispute')),
+    archive: 0,
+  };
+}
