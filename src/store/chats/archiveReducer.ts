@@ -1,7 +1,14 @@
 import { combineReducers } from 'redux';
 
 import { CHATS_APIS_CHAT_ARCHIVE, CHATS_APIS_CHAT_UNZIP } from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled, pending, rejected, type Handler } from '@/core/reducerToolkit';
+import {
+  createFetchingReducer,
+  createReducer,
+  fulfilled,
+  pending,
+  rejected,
+  type Handler,
+} from '@/core/reducerToolkit';
 import { getFirstError } from '@/core/request/envelope';
 
 const UNKNOWN_ERROR = 'Unhandled error';

@@ -33,7 +33,12 @@ interface FetchChatOptions {
 export const CHATS_APIS_fetchChat =
   (
     chatId: ChatID | undefined,
-    { isArchive = false, watchChatDetails = false, checkExist = false, isPreview = true }: FetchChatOptions = {},
+    {
+      isArchive = false,
+      watchChatDetails = false,
+      checkExist = false,
+      isPreview = true,
+    }: FetchChatOptions = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!chatId || isUserCourier(getState())) return;
@@ -79,7 +84,10 @@ export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string): RequestAct
 
 /** Fails when no answer came, so that the photo can be sent again. */
 export const CHATS_APIS_sendImage =
-  (chatId: ChatID | undefined, image: { path: string; mime?: string }): AppThunk<Promise<Outcome | undefined>> =>
+  (
+    chatId: ChatID | undefined,
+    image: { path: string; mime?: string },
+  ): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch) => {
     if (!chatId || !image?.mime) return undefined;
     const request: RequestAction = {
@@ -131,5 +139,8 @@ export const CHATS_APIS_chatExtract = (chatId: ChatID): RequestAction => ({
 
 export const fetchChatReport = (chatId: ChatID, reasonId: number): RequestAction => ({
   type: CHATS_REPORT,
-  payload: { endpoint: 'shopChat/reportMessage/', data: encodeForm({ chat_id: chatId, reason_id: reasonId }) },
+  payload: {
+    endpoint: 'shopChat/reportMessage/',
+    data: encodeForm({ chat_id: chatId, reason_id: reasonId }),
+  },
 });

@@ -146,7 +146,9 @@ const takeMessage: Handler<ChatLists> = (state, { payload }) => {
   if (!id || !message) return state;
   return changeChat(state, id, (chat) => {
     // An answer that was on its way may have brought the message before its event.
-    const isHeld = chat.messages.some((held) => held.message_id != null && held.message_id === message.message_id);
+    const isHeld = chat.messages.some(
+      (held) => held.message_id != null && held.message_id === message.message_id,
+    );
     if (isHeld) return chat;
     const isRead = chat.isOnline || OWN_SENDERS.includes(message.sender_type ?? '');
     return {
@@ -195,7 +197,10 @@ export const chatLists = createReducer<ChatLists>(EMPTY, {
     ...state,
     activeTab: (payload as { tab?: number | null }).tab ?? state.activeTab,
   }),
-  [CHATS_APIS_SEARCH_INPUT]: (state, { payload }) => ({ ...state, search: (payload as { input: string }).input }),
+  [CHATS_APIS_SEARCH_INPUT]: (state, { payload }) => ({
+    ...state,
+    search: (payload as { input: string }).input,
+  }),
   [fulfilled(AUTH_LOGOUT)]: () => EMPTY,
   [CHATS_RESET]: () => EMPTY,
 });

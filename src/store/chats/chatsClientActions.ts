@@ -35,7 +35,10 @@ type Reaction<Payload> = (payload: Payload) => AppAction | AppThunk<unknown>;
 const REACTIONS: { [Event in keyof ChatEvents]: Reaction<ChatEvents[Event]> } = {
   'message-create': (payload) => ({ type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE, payload: { ...payload } }),
   'chat-create': ({ chat_id: chatID }) => CHATS_APIS_fetchChat(chatID),
-  'chat-archive': ({ chat_id: chatID }) => ({ type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED, payload: { chatID } }),
+  'chat-archive': ({ chat_id: chatID }) => ({
+    type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
+    payload: { chatID },
+  }),
   'chat-unzip': ({ chat_id: chatID }) => ({
     type: CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED,
     payload: { chatID },

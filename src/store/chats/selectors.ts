@@ -29,7 +29,11 @@ const TAB_FILTERS: Record<number, (chat: ChatItem) => boolean> = {
 const ARCHIVE_TAB = 3;
 
 const getTabChats = createSelector(
-  [(state: RootState) => getLists(state).items, (state: RootState) => getLists(state).archives, getChatsActiveTab],
+  [
+    (state: RootState) => getLists(state).items,
+    (state: RootState) => getLists(state).archives,
+    getChatsActiveTab,
+  ],
   (items: ChatMap, archives: ChatMap, tab) =>
     [...(tab === ARCHIVE_TAB ? archives : items).values()].filter(TAB_FILTERS[tab] ?? (() => true)),
 );
@@ -59,8 +63,11 @@ export const getChatItemLastMessage_APIS = (
   archived = false,
 ): ChatMessage | undefined => getChatItemMessages_APIS(state, chatId, archived)[0];
 
-export const getChatItemFirstMessage_APIS = (state: RootState, chatId: ChatID, archived = false): ChatMessage | null =>
-  getChatItemMessages_APIS(state, chatId, archived).at(-1) ?? null;
+export const getChatItemFirstMessage_APIS = (
+  state: RootState,
+  chatId: ChatID,
+  archived = false,
+): ChatMessage | null => getChatItemMessages_APIS(state, chatId, archived).at(-1) ?? null;
 
 const getEarlier = (state: RootState) => state.chats.apisClient.archivedMessages;
 
@@ -71,7 +78,9 @@ const getNothingEarlier = createSelector(
 
 /** The earlier messages loaded last; with a chat's id, only when they are that chat's. */
 export const getChatArchiveInfo_APIS = (state: RootState, chatId?: ChatID): ArchivedMessages =>
-  chatId === undefined || getEarlier(state).chatID === String(chatId) ? getEarlier(state) : getNothingEarlier(state);
+  chatId === undefined || getEarlier(state).chatID === String(chatId)
+    ? getEarlier(state)
+    : getNothingEarlier(state);
 
 export const getChatArchiveMessages_APIS = (state: RootState, chatId?: ChatID): ChatMessage[] =>
   getChatArchiveInfo_APIS(state, chatId).items;
@@ -94,11 +103,14 @@ export const isChatOnlineStatusFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatOnlineStatusFetchStatus.isFetching;
 export const isChatArchiveFetching_APIS = (state: RootState) =>
   state.chats.apisClient.archivedMessagesFetchStatus.isFetching;
-export const isChatAPISMessageFetching = (state: RootState) => state.chats.apisClient.messageFetchStatus.isFetching;
-export const isChatAPISImageFetching = (state: RootState) => state.chats.apisClient.imageFetchStatus.isFetching;
+export const isChatAPISMessageFetching = (state: RootState) =>
+  state.chats.apisClient.messageFetchStatus.isFetching;
+export const isChatAPISImageFetching = (state: RootState) =>
+  state.chats.apisClient.imageFetchStatus.isFetching;
 
 export const isArchiveChatExtracting = (state: RootState) => state.chats.archive.isExtracting;
-export const isArchiveActionFetching = (state: RootState) => state.chats.archive.isArchiveActionFetching.isLoading;
+export const isArchiveActionFetching = (state: RootState) =>
+  state.chats.archive.isArchiveActionFetching.isLoading;
 export const getArchiveChatExtractingErrorMsg = (state: RootState) => state.chats.archive.archiveFetchStatus;
 
 export const getChatBotID = (state: RootState) => state.chats.bot.id;

@@ -13,7 +13,11 @@ import type { ChatID, SupportTicket } from '@/store/chats/chatRecords';
 /** Asks the support a new question; the ticket arrives over the live channel. */
 export const createTicket = (questionType: number, message: string): RequestAction => ({
   type: CHATS_TICKET_OPEN,
-  payload: { endpoint: 'ticket/create/', data: encodeForm({ message, question_type: questionType }), useAPIS: true },
+  payload: {
+    endpoint: 'ticket/create/',
+    data: encodeForm({ message, question_type: questionType }),
+    useAPIS: true,
+  },
 });
 
 export const reopenTicket = (ticketId: ChatID | undefined): RequestAction => ({
@@ -23,7 +27,11 @@ export const reopenTicket = (ticketId: ChatID | undefined): RequestAction => ({
 
 export const rateTicket = (ticketId: ChatID | undefined, rating: number): RequestAction => ({
   type: CHATS_TICKET_RATE,
-  payload: { endpoint: `ticket/addRating/?${encodeForm({ ticketId, rating })}`, method: 'put', useAPIS: true },
+  payload: {
+    endpoint: `ticket/addRating/?${encodeForm({ ticketId, rating })}`,
+    method: 'put',
+    useAPIS: true,
+  },
 });
 
 export const updateTicket = (ticket?: SupportTicket | null) => ({

@@ -43,7 +43,9 @@ export const ticket = combineReducers({
     {
       [fulfilled(SHOP_FETCH)]: (state, action) => {
         const managers = getResult<ShopWithChat>(action)?.misc?.chat?.managers;
-        return managers?.length ? Object.fromEntries(managers.map((manager) => [manager.id, manager])) : state;
+        return managers?.length
+          ? Object.fromEntries(managers.map((manager) => [manager.id, manager]))
+          : state;
       },
     },
   ),
