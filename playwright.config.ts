@@ -14,6 +14,7 @@ export default defineConfig({
     : 'list',
   use: {
     viewport: { width: 390, height: 844 },
+    actionTimeout: 10_000,
     hasTouch: true,
     locale: 'en-US',
     timezoneId: 'Europe/Madrid',

@@ -68,7 +68,7 @@ async function keepOnDevice(page: Page, slices: Record<string, unknown>) {
     _persist: JSON.stringify({ version: -1, rehydrated: true }),
   });
   await page.addInitScript((text) => {
-    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', text);
+    if (!localStorage.getItem('root')) localStorage.setItem('root', text);
   }, item);
 }
 

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, openLoggedOut, PHONES, test, type Role } from './journey';
+
+const WELCOME = 'Automate your sales';
+
+const TABS: [Role, string[]][] = [
+  ['director', ['Items', 'Orders', 'Chats', 'Progress', 'Profile']],
+  ['florist', ['Items', 'Orders', 'Chats', 'Profile']],
+  ['courier', ['Orders', 'Profile']],
+];
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+async function askForCode(page: Page, phone: string) {
+  await page.getByTestId('btn_start_login').click();
+  await page.getByTestId('input_login').fill(phone);
+  await page.getByText('Get code via SMS').click();
+  await expect(page.getByTestId('input_smscode')).toBeVisible();
+}
+
+test('the onboarding shows once', async ({ page }) => {
+  await page.goto('/');
+  const nextTitles = ['paying', 'delivery', 'your brand', 'order notifications'];
+  for (const title of nextTitles) {
+    await page.getByText('Next', { exact: true }).click();
+    await expect(page.getByText(title).first()).toBeInViewport({ ratio: 1 });
+  }
+  await page.getByText('Later', { exact: true }).click();
+  await expect(page.getByText(WELCOME)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(WELCOME)).toBeVisible();
+});
+
+for (const [role, tabs] of TABS) {
+  test(`a ${role} logs in and stays logged in`, async ({ page }) => {
+    await openLoggedOut(page);
+    await askForCode(page, PHONES[role]);
+    await page.getByTestId('input_smscode').fill('1234');
+    await expect(page.getByRole('tab')).toHaveText(tabs.map((name) => new RegExp(name)));
+    await page.reload();
+    await expect(page.getByRole('tab')).toHaveText(tabs.map((name) => new RegExp(name)));
+  });
+}
+
+test('a wrong code says so and the next one is taken', async ({ page }) => {
+  await openLoggedOut(page);
+  await askForCode(page, PHONES.director);
+  const code = page.getByTestId('input_smscode');
+  await code.fill('4321');
+  await expect(page.getByTestId('sms_error')).toHaveText('Wrong code. Check it and try again');
+  await expect(code).toHaveValue('4321');
+  await code.fill('1234');
+  await expect(tab(page, 'Orders')).toBeVisible();
+});
+
+test('a refused number keeps what was typed', async ({ page }) => {
+  await openLoggedOut(page);
+  control({ next: { endpoint: 'auth/sendSms/', refuse: { msg: 'Too many codes today' } } });
+  await page.getByTestId('btn_start_login').click();
+  await page.getByTestId('input_login').fill(PHONES.director);
+  await page.getByText('Get code via SMS').click();
+  await expect(page.getByText('Too many codes today')).toBeVisible();
+  await expect(page.getByTestId('input_login')).toHaveValue(/34\s?600/);
+});
+
+test('a session that the marketplace ended leads back to login', async ({ page }) => {
+  await login(page);
+  await expect(tab(page, 'Orders')).toBeVisible();
+  control({ endSessions: true });
+  await page.reload();
+  await expect(page.getByText(WELCOME)).toBeVisible();
+});
+
+test('the server goes away and the user goes on where they were', async ({ page }) => {
+  const offline = page.getByText('No internet connection!');
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_login').click();
+  await page.getByTestId('input_login').fill(PHONES.director);
+  control({ gone: true });
+  await page.getByText('Get code via SMS').click();
+  await expect(offline).toBeVisible();
+  control({ gone: false });
+  // The same request again within two seconds is not sent, so one press may not be enough.
+  await expect(async () => {
+    await page.getByText('Try again').click();
+    await expect(offline).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByTestId('input_login')).toHaveValue(/34\s?600/);
+});
+
+test('a start without the server waits for it', async ({ page }) => {
+  control({ next: { endpoint: 'manager/checkAccess/', drop: true } });
+  await login(page);
+  await expect(page.getByText('No internet connection!')).toBeVisible();
+  await page.getByText('Try again').click();
+  await expect(tab(page, 'Orders')).toBeVisible();
+});
