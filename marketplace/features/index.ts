@@ -3,6 +3,8 @@ import { agreements } from './agreements';
 import { chats } from './chats';
 import { geocoder } from './geocoder';
 import { help } from './help';
+import { orderContacts } from './orderContacts';
+import { orderFlow } from './orderFlow';
 import { partnerProgramme } from './partnerProgramme';
 import { reports } from './reports';
 import { session } from './session';
@@ -16,6 +18,8 @@ export const features: Record<string, Feature> = {
   chats,
   geocoder,
   help,
+  orderContacts,
+  orderFlow,
   partnerProgramme,
   reports,
   session,

@@ -1,0 +1,31 @@
+/** The demo shop's wall clock. Everything that the server writes down as a text is read from it. */
+const ZONE = 'Europe/Madrid';
+const DAY = 24 * 60 * 60;
+
+const zoneName = new Intl.DateTimeFormat('en', { timeZone: ZONE, timeZoneName: 'longOffset' })
+  .formatToParts(new Date())
+  .find(({ type }) => type === 'timeZoneName')?.value;
+const [, hours, minutes] = /\+(\d+):(\d+)/.exec(zoneName ?? '') ?? [0, 1, 0];
+
+/** Minutes ahead of UTC. */
+export const OFFSET = Number(hours) * 60 + Number(minutes);
+
+export const now = () => Math.floor(Date.now() / 1000);
+
+const wall = (unix: number) => new Date((unix + OFFSET * 60) * 1000);
+
+/** As the server writes moments: "2026-05-05 14:30:00". */
+export const toServerTime = (unix: number) => wall(unix).toISOString().slice(0, 19).replace('T', ' ');
+
+export const fromServerTime = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) / 1000 - OFFSET * 60;
+
+/** "14:30" */
+export const toClock = (unix: number) => toServerTime(unix).slice(11, 16);
+
+/** "5 May" */
+export const toDay = (unix: number) =>
+  wall(unix).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+
+/** Midnight of a day, 0 being today. */
+export const midnight = (days = 0) =>
+  Math.floor((now() + OFFSET * 60) / DAY) * DAY - OFFSET * 60 + days * DAY;

@@ -1,0 +1,101 @@
+import type { User } from './state/users';
+import { fail, ok, type Answer, type ApiRequest } from './api';
+import { now, toClock, toDay } from './clock';
+import { createOldOrder } from './state/demoOrders';
+import { orders, type Order, type OrderFields } from './state/orders';
+import { COURIER, staff } from './state/staff';
+
+const SEARCH_SECONDS = 20;
+
+const FOUND = {
+  name: 'Aitana Sanz',
+  phone: '34655010277',
+  phone_extension: '118',
+  qvRating: '4.9',
+  way_of_moving_id: 10,
+  status: 2,
+  estimatedTime: '15 min',
+};
+
+/** A search for one of the marketplace's couriers ends well after a while. */
+function endSearch({ searchedSince, fields }: Order) {
+  if (!fields.qvDelivery || !searchedSince || now() - searchedSince < SEARCH_SECONDS) return;
+  Object.assign(fields.qvDelivery, { courier: { ...FOUND }, orderStatus: 15, showCourierMap: true });
+}
+
+const describePerson = (id: number | undefined) => {
+  const member = staff.find((person) => person.id === id);
+  return (
+    member && {
+      id: member.id,
+      name: member.name,
+      phone: member.phone,
+      photo: member.photo,
+      role: member.role,
+    }
+  );
+};
+
+/** An order as answers hold it. */
+export function describeOrder(order: Order): OrderFields {
+  endSearch(order);
+  return {
+    ...order.fields,
+    florist: describePerson(order.floristId),
+    courier:
+      describePerson(order.courierId) ?? (order.outsider && { id: '', role: COURIER, ...order.outsider }),
+  };
+}
+
+/** Couriers see what was given to them, everybody else the whole shop's orders. */
+export const ordersOf = (user: User) =>
+  orders.filter(
+    ({ shopId, courierId }) => shopId === user.shopId && (user.role !== COURIER || courierId === user.id),
+  );
+
+const isCurrent = ({ fields }: Order) =>
+  fields.status !== 3 && !fields.has_client_refuse && !fields.was_transfered;
+
+/** The orders under way, as short as a session needs them. */
+export const currentOrdersOf = (user: User) =>
+  ordersOf(user)
+    .filter(isCurrent)
+    .map(describeOrder)
+    .map(({ id, type, status, courier, florist }) => ({ id, type, status, courier, florist }));
+
+const ID_FIELDS = ['order', 'order_id', 'orderId', 'id'];
+
+function findOrder({ user, number }: ApiRequest): Order | undefined {
+  const id = number(ID_FIELDS.find((field) => number(field)) ?? '');
+  const found = ordersOf(user).find(({ fields }) => fields.id === id);
+  if (found || orders.some(({ fields }) => fields.id === id)) return found;
+  const old = user.role === COURIER ? undefined : createOldOrder(id);
+  if (old && old.shopId === user.shopId) orders.push(old);
+  return old?.shopId === user.shopId ? old : undefined;
+}
+
+type OrderHandler = (order: Order, request: ApiRequest) => Answer | Promise<Answer>;
+
+/** An endpoint about one order, which the request names in one way or another. */
+export const aboutOrder = (handle: OrderHandler) => (request: ApiRequest) => {
+  const order = findOrder(request);
+  return order ? handle(order, request) : fail('This order is not with your shop any more');
+};
+
+/** The same, answered with the order as it is afterwards. */
+export const changing = (change: (order: Order, request: ApiRequest) => Answer | void) =>
+  aboutOrder((order, request) => change(order, request) ?? ok({ data: describeOrder(order) }));
+
+/** Asks for one of the marketplace's couriers. */
+export function searchCourier(order: Order, from?: string, to?: string) {
+  const { qvDelivery } = order.fields;
+  if (!qvDelivery) return;
+  order.searchedSince = now();
+  order.fields.deliverytype = 5;
+  const time = { ...qvDelivery.courierTime, ...(from && to && { from, to }), stringDate: toDay(now()) };
+  Object.assign(qvDelivery, { orderStatus: 0, isRejected: false, courier: { status: 1 }, courierTime: time });
+}
+
+export function endOrder({ fields }: Order) {
+  Object.assign(fields, { status: 3, delivered_time: toClock(now()), is_near_button: 0, not_on_time: 0 });
+}
