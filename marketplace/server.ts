@@ -77,6 +77,12 @@ function send(response: ServerResponse, http: number, type: string, content: str
   response.end(content);
 }
 
+/** Ends the connection within an answer. Had it not begun, a browser would quietly ask once more. */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'content-length': 1000 });
+  response.write(' ', () => response.destroy());
+}
+
 async function serve(message: IncomingMessage, response: ServerResponse) {
   const path = (message.url ?? '/').split('?')[0].slice(1);
   const [place, ...rest] = path.split('/');
@@ -90,7 +96,7 @@ async function serve(message: IncomingMessage, response: ServerResponse) {
 
   if (place in BASES) {
     const outcome = await answerApi(message, BASES[place], name);
-    if (outcome === 'dropped' || isServerGone()) return void message.socket.destroy();
+    if (outcome === 'dropped' || isServerGone()) return breakOff(response);
     return sendJson(outcome.http, outcome.body);
   }
   if (place === 'control') {

@@ -2,7 +2,6 @@ import { fail, ok, type Answer, type Feature } from '../api';
 import { HERE } from '../here';
 import { live } from '../live';
 import { currentOrdersOf } from '../orderDesk';
-import { currentOrdersOf } from '../orderDesk';
 import { agreementOf } from '../state/agreements';
 import { helpArticles } from '../state/help';
 import { shops } from '../state/shops';
