@@ -2,14 +2,14 @@ import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
 import type { Envelope } from '@/core/request/envelope';
 import { sendHttp } from '@/platform/http';
-import type { HttpAnswer } from '@/platform/http/types';
+import type { HttpAnswer, HttpRequest } from '@/platform/http/types';
 
 export interface DirectRequest {
   /** The whole address with its query, still unsigned. */
   url: string;
   method?: 'get' | 'post';
   headers?: Record<string, string>;
-  data?: string;
+  data?: HttpRequest['data'];
 }
 
 /**

@@ -1,5 +1,11 @@
+import { PRODUCTS_RENT_HIDE_MODAL, REHYDRATE } from '@/core/actionTypes';
 import { createReducer } from '@/core/reducerToolkit';
 
-export type RentInitialModalState = Record<string, unknown>;
-
-export const rentInitialModal = createReducer<RentInitialModalState>({}, {});
+/** The introduction to renting is still to be shown. */
+export const rentInitialModal = createReducer<boolean>(true, {
+  [REHYDRATE]: (state, { payload }) => {
+    const stored = (payload as { rentInitialModal?: unknown } | undefined)?.rentInitialModal;
+    return stored === undefined ? state : Boolean(stored);
+  },
+  [PRODUCTS_RENT_HIDE_MODAL]: () => false,
+});

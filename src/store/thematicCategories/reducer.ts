@@ -1,5 +1,31 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { combineReducers } from 'redux';
 
-export type ThematicCategoriesState = Record<string, unknown>;
+import {
+  THEMATIC_CATEGORIES_CREATE,
+  THEMATIC_CATEGORIES_FETCH,
+  THEMATIC_CATEGORIES_REMOVE,
+  THEMATIC_CATEGORIES_UPDATE,
+} from '@/core/actionTypes';
+import { createFetchingReducer, createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
+import { getResult } from '@/core/request/envelope';
 
-export const thematicCategories = createReducer<ThematicCategoriesState>({}, {});
+export interface ShopThematicCategory {
+  id: number;
+  name: string;
+}
+
+const CHANGES = [THEMATIC_CATEGORIES_CREATE, THEMATIC_CATEGORIES_UPDATE, THEMATIC_CATEGORIES_REMOVE];
+
+/** The shop's own collections of products for a holiday or an event. */
+export const thematicCategories = combineReducers({
+  fetchStatus: createFetchingReducer(THEMATIC_CATEGORIES_FETCH),
+  updateStatus: createSubmitReducer(CHANGES),
+  // Every change is answered with the whole list.
+  items: createReducer<ShopThematicCategory[]>(
+    [],
+    fulfilled<ShopThematicCategory[]>(
+      [THEMATIC_CATEGORIES_FETCH, ...CHANGES],
+      (state, action) => getResult<ShopThematicCategory[]>(action) ?? state,
+    ),
+  ),
+});

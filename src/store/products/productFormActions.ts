@@ -1,0 +1,109 @@
+import {
+  PRODUCTS_AI_DESC_CHECK,
+  PRODUCTS_AI_DESC_GENERATE,
+  PRODUCTS_AI_DESC_RESET,
+  PRODUCTS_FORM_ADD_FIELD_VALUE,
+  PRODUCTS_FORM_CLEAN_FIELD_VALUE,
+  PRODUCTS_FORM_CONSIST_LIST_CLEAN,
+  PRODUCTS_FORM_CONSIST_LIST_FETCH,
+  PRODUCTS_FORM_FILLING_LIST_CLEAN,
+  PRODUCTS_FORM_FILLING_LIST_FETCH,
+  PRODUCTS_FORM_RESET,
+  PRODUCTS_FORM_RESET_ADDITIONAL,
+  PRODUCTS_FORM_SET_TO_EDIT,
+  PRODUCTS_FROM_FIELD_GROUPS_FETCH,
+  PRODUCTS_TEMPORARY_ADD,
+  PRODUCTS_TEMPORARY_EDIT,
+  PRODUCTS_TEMPORARY_REMOVE,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { getNewProductsForm } from '@/store/products/selectors';
+import type { Choice, FieldGroupsAnswer, Id, ProductForm } from '@/store/products/types';
+import type { AppThunk } from '@/store/types';
+
+/** By this number the server knows the property "filling". */
+const FILLING = 45;
+
+/** 0 is the type of additions to other products. */
+const isGiven = (value: Id | null | undefined) => value != null && value !== '';
+
+type Fetched = Promise<Outcome<FieldGroupsAnswer> | undefined>;
+
+/** Asks which fields the form of such a product has. */
+const fetchProductsFormGroupsFields =
+  (type?: Id | null, productType?: Id | null, productId?: Id | null): AppThunk<Fetched> =>
+  (dispatch) => {
+    if (!isGiven(type) || !isGiven(productType)) return Promise.resolve(undefined);
+    const query = encodeForm({
+      type,
+      product_type: productType,
+      ...(productId && { product_id: productId }),
+    });
+    const request: RequestAction<FieldGroupsAnswer> = {
+      type: PRODUCTS_FROM_FIELD_GROUPS_FETCH,
+      payload: { endpoint: `range/typeProperties/?${query}`, allowMultiple: true },
+      meta: { type, productType },
+    };
+    return dispatch(request);
+  };
+
+/** Writes a field of the form; a list grows by the value unless it is to be replaced. */
+const productsFormAddFieldValue =
+  (field: string, value: unknown, shouldReplaceArray = false, productId?: Id | null): AppThunk =>
+  (dispatch, getState) => {
+    dispatch({ type: PRODUCTS_FORM_ADD_FIELD_VALUE, payload: { field, value, shouldReplaceArray } });
+    if (field !== 'product_type') return;
+    const { type } = getNewProductsForm(getState());
+    dispatch(fetchProductsFormGroupsFields(type, value as Id, productId)).catch(() => undefined);
+  };
+
+export const productFormActions = {
+  fetchProductsFormGroupsFields,
+  productsFormAddFieldValue,
+  productsFormCleanField: (field: string) => ({ type: PRODUCTS_FORM_CLEAN_FIELD_VALUE, payload: { field } }),
+  setProductEditForm: (form: Partial<ProductForm>) => ({
+    type: PRODUCTS_FORM_SET_TO_EDIT,
+    payload: { form },
+  }),
+  resetProductsForm: () => ({ type: PRODUCTS_FORM_RESET }),
+  /** Keeps only what kind of product it is. */
+  resetProductsFormToBasic: () => ({ type: PRODUCTS_FORM_RESET_ADDITIONAL }),
+
+  fetchProductsFormConsistList: (text: string): RequestAction<Choice[]> => ({
+    type: PRODUCTS_FORM_CONSIST_LIST_FETCH,
+    payload: { endpoint: `product/searchReferenceByGroupName/?${encodeForm({ item: text })}` },
+  }),
+  cleanProductsFormConsistList: () => ({ type: PRODUCTS_FORM_CONSIST_LIST_CLEAN }),
+  fetchProductFormFillingList: (text: string, type: Id): RequestAction<Choice[]> => ({
+    type: PRODUCTS_FORM_FILLING_LIST_FETCH,
+    payload: {
+      endpoint: `range/autocomplete/?${encodeForm({ str: text, type, property: FILLING })}`,
+      method: 'get',
+      useAPIS: true,
+    },
+  }),
+  cleanProductsFormFillingList: () => ({ type: PRODUCTS_FORM_FILLING_LIST_CLEAN }),
+
+  productsAIDescCheck: (): RequestAction => ({
+    type: PRODUCTS_AI_DESC_CHECK,
+    payload: { endpoint: 'product/canGenerateDescription/', method: 'get', useAPIS: true },
+  }),
+  /** Has a description written from the name of the product's type and what it consists of. */
+  productsAIDescGenerate: (rangeName: string, consist: string): RequestAction => ({
+    type: PRODUCTS_AI_DESC_GENERATE,
+    payload: {
+      endpoint: 'product/generateDescription/',
+      useAPIS: true,
+      data: encodeForm({ rangeName, consist }),
+    },
+  }),
+  productsAIDescReset: () => ({ type: PRODUCTS_AI_DESC_RESET }),
+
+  addTemporary: (form: Partial<ProductForm>) => ({ type: PRODUCTS_TEMPORARY_ADD, payload: { form } }),
+  editTemporary: (id: Id, form: Partial<ProductForm>) => ({
+    type: PRODUCTS_TEMPORARY_EDIT,
+    payload: { id, form },
+  }),
+  removeTemporary: (id: Id) => ({ type: PRODUCTS_TEMPORARY_REMOVE, payload: { id } }),
+};

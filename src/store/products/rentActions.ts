@@ -1,0 +1,27 @@
+import {
+  PRODUCTS_RENT,
+  PRODUCTS_RENT_FETCH_ADDITIONAL,
+  PRODUCTS_RENT_HIDE_MODAL,
+  PRODUCTS_TO_RENT_PRODUCT,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { RequestAction } from '@/core/store/types';
+import { RENT_PAGE_SIZE } from '@/store/products/rentReducer';
+import type { Id, RentAnswer, RentItem } from '@/store/products/types';
+
+const fetchPage = (type: string, filter: Id, offset: number, limit: number): RequestAction<RentAnswer> => ({
+  type,
+  payload: { endpoint: `distribution/rent/?${encodeForm({ offset, limit, ...(filter && { filter }) })}` },
+  meta: { filter },
+});
+
+export const rentActions = {
+  fetchRentData: (filter: Id = '') => fetchPage(PRODUCTS_RENT, filter, 0, RENT_PAGE_SIZE),
+  fetchRentAdditional: (filter: Id = '', offset = 0, limit = RENT_PAGE_SIZE) =>
+    fetchPage(PRODUCTS_RENT_FETCH_ADDITIONAL, filter, offset, limit),
+  rentProduct: (id: Id): RequestAction<Partial<RentItem>> => ({
+    type: PRODUCTS_TO_RENT_PRODUCT,
+    payload: { endpoint: 'distribution/rentProduct/', data: encodeForm({ id }), allowMultiple: true },
+  }),
+  hideRentModal: () => ({ type: PRODUCTS_RENT_HIDE_MODAL }),
+};

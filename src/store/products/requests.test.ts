@@ -1,0 +1,331 @@
+import { multipart } from '@/core/request/multipart';
+import type { AppStore } from '@/store/createAppStore';
+import { productActions } from '@/store/products/productActions';
+import { productFormActions } from '@/store/products/productFormActions';
+import { productSavingActions } from '@/store/products/productSavingActions';
+import { rentActions } from '@/store/products/rentActions';
+import * as select from '@/store/products/selectors';
+import { shopAddressActions } from '@/store/shop/shopAddressActions';
+import { getThematicCategoriesItems } from '@/store/thematicCategories/selectors';
+import * as categoryActions from '@/store/thematicCategories/thematicCategoriesActions';
+import type { AppThunk } from '@/store/types';
+import { marketplace } from '@/test/marketplace';
+import { openShop } from '@/test/openShop';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+
+/** Peonies: starred, with a video and six photos. */
+const PEONIES = 5031;
+/** A vinyl record, sold out and hidden. */
+const VINYL = 5018;
+
+let store: AppStore;
+
+const product = (id: number) => select.getProductById(store.getState(), id);
+
+beforeAll(marketplace.start);
+afterAll(marketplace.stop);
+
+beforeEach(async () => {
+  await marketplace.control({ reset: true });
+  store = await openShop();
+  await store.dispatch(shopAddressActions.fetch());
+  await store.dispatch(productActions.fetchAll());
+  await marketplace.control({ forgetRequests: true });
+});
+
+/** What every request carries of the session and the app. */
+const SESSION = ['lang', 'token', 'm_id', 'partner_id', 'hash'];
+
+async function sent(endpoint: string) {
+  const request = await marketplace.received(endpoint);
+  if (!request) return undefined;
+  const { method, base, query, body } = request;
+  const own = Object.entries(query).filter(([name]) => !SESSION.includes(name));
+  expect(Object.keys(query)).toEqual(expect.arrayContaining(SESSION));
+  return [method, base, Object.fromEntries(own), body];
+}
+
+type Row = [endpoint: string, send: () => unknown, request: unknown[]];
+
+const a = productActions;
+const f = productFormActions;
+const text = 'A&B=#1+ü';
+
+test.each<Row>([
+  ['product/shopProductInfo/', () => a.fetchOneProductInfo(7), ['POST', 'main', { product_id: '7' }, {}]],
+  [
+    'product/updatestatus/',
+    () => a.changeProductStatus(7, 0),
+    ['POST', 'main', { product_id: '7', status: '0' }, { product_id: '7', status: '0' }],
+  ],
+  [
+    'product/updateStarred/',
+    () => a.changeProductStarred(7, 1),
+    ['POST', 'main', { product_id: '7', starred: '1' }, { product_id: '7', starred: '1' }],
+  ],
+  [
+    'product/updateAvailabilityCount/',
+    () => a.updateAvailability(7, '3'),
+    ['POST', 'main', { id: '7' }, { availability_count: '3' }],
+  ],
+  [
+    'product/ConfirmAvailability/',
+    () => a.confirmListAvailability(['7', '8']),
+    ['POST', 'main', {}, { ids: '["7","8"]' }],
+  ],
+  ['product/delete/', () => a.deleteProduct(7), ['POST', 'main', {}, { product_id: '7' }]],
+  ['range/group/', () => a.fetchGroupsAndTypes(), ['POST', 'second', {}, {}]],
+  ['range/group/', () => a.fetchAllGroupsAndTypes(), ['POST', 'second', { all_groups: 'true' }, {}]],
+  [
+    'range/typeProperties/',
+    () => f.fetchProductsFormGroupsFields(0, 3, 7),
+    ['POST', 'main', { type: '0', product_type: '3', product_id: '7' }, {}],
+  ],
+  [
+    'product/searchReferenceByGroupName/',
+    () => f.fetchProductsFormConsistList(text),
+    ['POST', 'main', { item: text }, {}],
+  ],
+  [
+    'range/autocomplete/',
+    () => f.fetchProductFormFillingList(text, 401),
+    ['GET', 'second', { str: text, type: '401', property: '45' }, {}],
+  ],
+  ['product/canGenerateDescription/', () => f.productsAIDescCheck(), ['GET', 'second', {}, {}]],
+  [
+    'product/generateDescription/',
+    () => f.productsAIDescGenerate('Bouquet', text),
+    ['POST', 'second', {}, { rangeName: 'Bouquet', consist: text }],
+  ],
+  [
+    'product/deleteVideo/',
+    () => productSavingActions.deleteVideo(7),
+    ['POST', 'main', {}, { product_id: '7' }],
+  ],
+  [
+    'distribution/rent/',
+    () => rentActions.fetchRentData(),
+    ['POST', 'main', { offset: '0', limit: '15' }, {}],
+  ],
+  [
+    'distribution/rent/',
+    () => rentActions.fetchRentAdditional('2', 15),
+    ['POST', 'main', { offset: '15', limit: '15', filter: '2' }, {}],
+  ],
+  ['distribution/rentProduct/', () => rentActions.rentProduct(3), ['POST', 'main', {}, { id: '3' }]],
+  ['shopCategory/list/', () => categoryActions.fetchThematicCategories(), ['POST', 'main', {}, {}]],
+  [
+    'shopCategory/create/',
+    () => categoryActions.createThematicCategories(text),
+    ['POST', 'main', {}, { name: text }],
+  ],
+  [
+    'shopCategory/update/',
+    () => categoryActions.updateThematicCategories(text, 2),
+    ['POST', 'main', { id: '2' }, { name: text }],
+  ],
+  [
+    'shopCategory/delete/',
+    () => categoryActions.removeThematicCategories(2),
+    ['POST', 'main', { id: '2' }, {}],
+  ],
+])('%s arrives as it should', async (endpoint, create, request) => {
+  await store.dispatch(create() as AppThunk<Promise<unknown>>);
+  expect(await sent(endpoint)).toEqual(request);
+});
+
+test('the list is asked for by order, and by search or else by filters', async () => {
+  const ask = async (...args: Parameters<typeof a.fetchAll>) => {
+    await store.dispatch(a.fetchAll(...args));
+    const {
+      partner_id: _app,
+      hash: _hash,
+      token: _token,
+      m_id: _id,
+      ...query
+    } = (await marketplace.received('product/products/'))!.query;
+    return query;
+  };
+  const order = { lang: 'en', page: '2', order_by: 'rating', order_direction: 'asc' };
+  const sorting = { biggestFirst: false, type: 'rating' };
+  expect(await ask(2, sorting, ['inStock', 'starred'])).toEqual({
+    ...order,
+    filters: ['inStock', 'starred'],
+  });
+  expect(await ask(2, sorting, ['inStock', 'starred'], 'rosé & co')).toEqual({
+    ...order,
+    search: 'rosé & co',
+  });
+  expect(await ask(2, sorting, ['all', 'starred'])).toEqual(order);
+});
+
+test('pages fill the list, and the first one starts it anew', async () => {
+  const ids = () => select.getProductItemsNew(store.getState()).map(({ id }) => id);
+  const first = ids();
+  expect(first).toHaveLength(15);
+  await store.dispatch(a.fetchAll(2));
+  expect(ids()).toHaveLength(30);
+  expect(ids().slice(0, 15)).toEqual(first);
+  await store.dispatch(a.fetchAll());
+  expect(ids()).toEqual(first);
+  expect(select.getProductsListPages(store.getState())).toBe(3);
+  expect(select.getAvailableProductsFilters(store.getState())[0].value).toBe('all');
+  expect(select.getAllProductGroupsData(store.getState()).isReady).toBe(true);
+});
+
+test('a late answer to an earlier search does not fill the list of the current one', async () => {
+  await marketplace.control({ next: { endpoint: 'product/products/', hold: true } });
+  const early = store.dispatch(a.fetchAll(1, undefined, [], 'bouquet'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await store.dispatch(a.fetchAll(1, undefined, [], 'vinyl'));
+  await marketplace.control({ release: 'product/products/' });
+  await early;
+  expect(select.getProductItemsNew(store.getState()).map(({ id }) => id)).toEqual([VINYL]);
+});
+
+test('a shop without a city asks for the groups only', async () => {
+  const fresh = await openShop('34600000009');
+  await marketplace.control({ forgetRequests: true });
+  await fresh.dispatch(a.fetchAll());
+  expect(await marketplace.received('product/products/')).toBeUndefined();
+  expect(select.getAllProductGroupsData(fresh.getState()).isReady).toBe(true);
+});
+
+test('what the shop changes of a product lands in the list', async () => {
+  await store.dispatch(a.changeProductStarred(PEONIES, 0));
+  expect(product(PEONIES).starred).toBe(false);
+  await store.dispatch(a.changeProductStatus(PEONIES, 0));
+  expect(product(PEONIES)).toMatchObject({ status: false, catalog_availability: { available: false } });
+  await store.dispatch(a.updateAvailability(PEONIES, '0'));
+  expect(product(PEONIES).availability_count).toBe('0');
+  await store.dispatch(a.confirmListAvailability([PEONIES]));
+  expect(product(PEONIES).confirmation_ts).toBeGreaterThan(1e9);
+  await store.dispatch(a.deleteProduct(PEONIES));
+  expect(select.getProductsNeedSorting(store.getState())).toEqual({
+    active: true,
+    biggestFirst: true,
+    type: 'id',
+  });
+});
+
+test('opening a product brings it whole, with the fields of its form', async () => {
+  await store.dispatch(a.fetchOneProductInfo(VINYL));
+  expect(product(VINYL)).toMatchObject({ isFull: true, singer: 'Marta & the Lemon Trees' });
+  expect(select.getNewProductsFormFieldGroups(store.getState()).map(({ name }) => name)).toContain('Singer');
+  expect(select.getNewProductsFormFields(store.getState())).toHaveProperty('record_studio.field');
+});
+
+test('after a failure the form does not show the fields of another type', async () => {
+  store.dispatch(f.productsFormAddFieldValue('type', 101));
+  await store.dispatch(f.fetchProductsFormGroupsFields(101, 1));
+  expect(select.getNewProductsFormFields(store.getState())).toHaveProperty('consist');
+  await marketplace.control({ next: { endpoint: 'range/typeProperties/', refuse: {} } });
+  await store.dispatch(f.fetchProductsFormGroupsFields(401, 1));
+  expect(select.getNewProductsFormFields(store.getState())).toEqual({});
+});
+
+const FORM = [
+  { name: 'name', value: 'Bouquet "Test"' },
+  { name: 'cost', value: '40' },
+  { name: 'consist', value: '[{"name":"Rose","quantity":"9","measure":3}]' },
+  { name: 'images[0]', value: '{"file":0,"image_made_by":1}' },
+  { name: '0', file: { uri: 'file:///photo.jpg', type: 'image/jpeg', name: '1' } },
+  { name: 'product_type', value: '1' },
+  { name: 'range_type_id', value: '101' },
+];
+
+const VIDEO = { path: 'file:///clip.mp4', mime: 'video/mp4', size: 1200 };
+
+test('a draft becomes a product, and its video follows', async () => {
+  store.dispatch(f.addTemporary({ name: 'Draft' }));
+  const [draft] = select.getProductItemsNew(store.getState());
+  const videoData = { ...VIDEO, type: 'add' as const };
+
+  await marketplace.control({ next: { endpoint: 'product/createRange/', refuse: { msg: 'No price' } } });
+  const saved = { data: multipart(FORM), temporaryId: draft.id, videoData };
+  await store.dispatch(productSavingActions.newCreateProduct(saved));
+  expect(select.getNewProductsFormServerErrors(store.getState())).toBe('No price');
+  expect(select.getProductItemsNew(store.getState())[0]).toBe(draft);
+  expect(await marketplace.received('product/uploadVideo/')).toBeUndefined();
+
+  // The same form at once would be dropped as a repeat.
+  const again = { ...saved, data: multipart([...FORM, { name: 'generationsNumber', value: '0' }]) };
+  await store.dispatch(productSavingActions.newCreateProduct(again));
+  const upload = await marketplace.received('product/uploadVideo/');
+  const id = Number(upload?.body.product_id);
+  await store.dispatch(a.fetchAll());
+  expect(select.getProductItemsNew(store.getState())[0]).toMatchObject({
+    id,
+    name: 'Bouquet "Test"',
+    images: [{ path: expect.stringContaining('/files/') }],
+    consist: [{ name: 'Rose' }],
+    video: { url: expect.stringContaining('/files/') },
+  });
+});
+
+test('a video marked for removal goes also when the update was refused with the product in the answer', async () => {
+  expect(product(PEONIES).video).toMatchObject({ moderation_status: 10 });
+  const body = { status: 0, result: { id: PEONIES }, errors: [{ msg: ['One', 'Two'] }] };
+  await marketplace.control({ next: { endpoint: 'product/updateRange/', body } });
+  await store.dispatch(
+    productSavingActions.newUpdateProduct({
+      data: multipart(FORM),
+      productID: PEONIES,
+      videoData: { type: 'remove' },
+    }),
+  );
+  expect(select.getNewProductsFormServerErrors(store.getState())).toBe('One\nTwo');
+  expect(product(PEONIES).video).toBe('');
+});
+
+test('a video that does not arrive is reported and puts the app offline', async () => {
+  await marketplace.control({ next: { endpoint: 'product/uploadVideo/', drop: true } });
+  const upload = productSavingActions.uploadProductVideo({ productID: PEONIES, videoData: VIDEO });
+  const ended = store.dispatch(upload).catch(() => 'failed');
+  expect(select.getVideoUploadingState(store.getState())).toEqual({
+    inProgress: true,
+    info: { productID: PEONIES, video: { path: VIDEO.path } },
+  });
+  expect(await ended).toBe('failed');
+  expect(select.getVideoUploadingState(store.getState())).toEqual({ inProgress: false, info: {} });
+  expect(store.getState().net.status).toBe('offline');
+  const report = JSON.parse(String((await marketplace.received('misc/reportError/'))?.body.msg));
+  expect(report.msg.error).toMatchObject({ productID: PEONIES, file: { size: '1200 bites' } });
+});
+
+test('a description is written from the composition, as often as the server allows', async () => {
+  await store.dispatch(f.productsAIDescCheck());
+  await store.dispatch(f.productsAIDescGenerate('Bouquet', 'Rose 9 pcs'));
+  expect(select.isProductAiDescData(store.getState())).toEqual({
+    description: expect.stringContaining('Rose 9 pcs'),
+    countUseChatgptLeft: 4,
+    canUseGeneration: true,
+    generationsNumber: 1,
+  });
+});
+
+test('offers for rent come in pages, and a rented one becomes a product', async () => {
+  await store.dispatch(rentActions.fetchRentData());
+  const rent = () => select.getProductsRentData(store.getState());
+  expect(rent()).toMatchObject({ isFull: false, items: { length: 15 } });
+  await store.dispatch(rentActions.fetchRentAdditional('', 15));
+  expect(rent().isFull).toBe(true);
+  const [{ id }] = rent().items;
+  await store.dispatch(rentActions.rentProduct(id));
+  const offer = select.getProductRentData(store.getState(), id);
+  expect(offer?.rented).toBe(true);
+  await store.dispatch(a.fetchAll());
+  expect(product(offer!.productId!)).toMatchObject({ name: offer?.title, rented: true });
+});
+
+test('every change of the themed categories brings the whole list and renews the products', async () => {
+  await store.dispatch(categoryActions.createThematicCategories('Sant Jordi'));
+  expect(getThematicCategoriesItems(store.getState()).map(({ name }) => name)).toEqual([
+    'Fallas',
+    "Mother's Day",
+    'Wedding season',
+    'Sant Jordi',
+  ]);
+  expect(select.isProductsShouldForceRefresh(store.getState())).toBe(true);
+});
