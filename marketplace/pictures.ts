@@ -1,3 +1,5 @@
+import { GOODS } from './goodsPictures';
+
 const PETALS = ['#f28da6', '#f6b36b', '#e5586f', '#b79be8', '#f7d25c', '#ff9f8a', '#8fb7f0', '#fbe6ea'];
 const GROUNDS = ['#f5efe6', '#e9f1ea', '#f1ecf7', '#fdf1ee', '#eaf2f6'];
 const SKINS = ['#f2c9a5', '#d9a47a', '#a8714b', '#f7d9c0'];
@@ -88,7 +90,11 @@ const DRAWINGS: Record<string, (numbers: Numbers) => string> = {
   logo: drawLogo,
 };
 
-/** A name's first word chooses what is drawn: "portrait-3.svg", "logo-peony.svg", else a bouquet. */
+for (const [name, draw] of Object.entries(GOODS)) {
+  DRAWINGS[name] = (numbers) => frame(numbers.pick(GROUNDS), draw(numbers));
+}
+
+/** A name's first word chooses what is drawn: "portrait-3.svg", "cake-2.svg", "logo-peony.svg", else a bouquet. */
 export function drawPicture(name: string): string {
   const draw = DRAWINGS[name.split('-')[0]] ?? drawBouquet;
   return draw(numbersFrom(name));
