@@ -6,11 +6,15 @@ import { help } from './help';
 import { orderContacts } from './orderContacts';
 import { orderFlow } from './orderFlow';
 import { partnerProgramme } from './partnerProgramme';
+import { productForm } from './productForm';
+import { products } from './products';
+import { rent } from './rent';
 import { reports } from './reports';
 import { session } from './session';
 import { settings } from './settings';
 import { shop } from './shop';
 import { staff } from './staff';
+import { thematicCategories } from './thematicCategories';
 import { tickets } from './tickets';
 
 export const features: Record<string, Feature> = {
@@ -21,10 +25,14 @@ export const features: Record<string, Feature> = {
   orderContacts,
   orderFlow,
   partnerProgramme,
+  productForm,
+  products,
+  rent,
   reports,
   session,
   settings,
   shop,
   staff,
+  thematicCategories,
   tickets,
 };
