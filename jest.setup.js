@@ -1,3 +1,4 @@
+/* global jest */
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -5,3 +6,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // These packages want a phone under them.
 jest.mock('@/platform/attribution', () => jest.requireActual('@/platform/attribution/index.web'));
 jest.mock('@/platform/services', () => jest.requireActual('@/platform/services/index.web'));
+jest.mock('@/platform/notices', () => jest.requireActual('@/platform/notices/index.web'));
+jest.mock('@/platform/location', () => jest.requireActual('@/platform/location/index.web'));
+jest.mock('@/platform/permissions', () => jest.requireActual('@/platform/permissions/index.web'));

@@ -30,5 +30,16 @@ export const settings = {
     },
   },
   mapKey: process.env.EXPO_PUBLIC_MAP_KEY ?? 'd07a93e1-5b7f-4e8f-a6d1-0c9b7f2e3a58',
+  attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? 'hq7mrt2kvapx',
+  /** By which the attribution service knows the app's events. */
+  attributionEvents: {
+    login: 'w3kd7e',
+    registration: process.env.EXPO_PUBLIC_REGISTRATION_EVENT ?? 'vj8wne',
+    trackingAnswer: 'ru2nbx',
+    notificationsAnswer: 'k9pmca',
+    locationAnswer: 'd4tqhl',
+    pushInFront: 'u6gryz',
+    pushBehind: 'e5lhvk',
+  },
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
 } as const;

@@ -1,5 +1,6 @@
 import axios, { isAxiosError } from 'axios';
 
+import { networkLog } from '@/core/networkLog';
 import { isMultipart, type MultipartBody } from '@/core/request/multipart';
 
 import type { HttpAnswer, HttpConfig, HttpFailure, HttpRequest } from './types';
@@ -17,6 +18,7 @@ export const sendWithAxios =
     // A browser refuses any body with a GET, also an empty one.
     const body = method.toLowerCase() === 'get' ? undefined : request.data;
     const config: HttpConfig = { url, method: method.toLowerCase(), headers, data: body };
+    const noteEnd = networkLog.begin(config.method ?? '', url);
     try {
       const answer = await axios.request<T>({
         url,
@@ -26,9 +28,11 @@ export const sendWithAxios =
         transformRequest: [(data) => data],
         onUploadProgress: onProgress && ((event) => onProgress(event.progress ?? 0)),
       });
+      noteEnd(answer.status, answer.data);
       return { data: answer.data, status: answer.status, config };
     } catch (error) {
       const response = isAxiosError(error) ? error.response : undefined;
+      noteEnd(response?.status, response?.data);
       const failure: HttpFailure = {
         message: response ? String((error as Error).message) : 'Network Error',
         ...(response && { response: { status: response.status, data: response.data } }),

@@ -8,11 +8,9 @@ import {
   setUserId as setCrashUser,
 } from '@react-native-firebase/crashlytics';
 import {
-  getInitialNotification,
   getMessaging,
   getToken,
   onMessage,
-  onNotificationOpenedApp,
   onTokenRefresh,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
@@ -26,16 +24,13 @@ function createServices(): Services {
   const crash = getCrashlytics();
   const events = getAnalytics();
   const messaging = getMessaging();
+  // The phone itself shows what arrives behind other apps; ours acts once the user taps the notice.
+  setBackgroundMessageHandler(messaging, async () => undefined);
   return {
     FCM: {
       getToken: () => getToken(messaging),
       onMessage: (listener) => onMessage(messaging, (message) => listener(message as PushMessage)),
       onTokenRefresh: (listener) => onTokenRefresh(messaging, listener),
-      setBackgroundMessageHandler: (handler) =>
-        setBackgroundMessageHandler(messaging, (message) => handler(message as PushMessage)),
-      getInitialNotification: async () => (await getInitialNotification(messaging)) as PushMessage | null,
-      onNotificationOpenedApp: (listener) =>
-        onNotificationOpenedApp(messaging, (message) => listener(message as PushMessage)),
     },
     crashlytics: {
       log: (line) => log(crash, line),

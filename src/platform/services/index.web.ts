@@ -1,4 +1,4 @@
-import { quietServices } from './quietServices';
+import { messagingTwin } from './messagingTwin';
 import type { Services } from './types';
 
 /** What the services were told, for a test or a curious developer to read in the page. */
@@ -28,7 +28,7 @@ function keep<T>(list: T[], item: T) {
 }
 
 export const FB_SERVICES: Services = {
-  ...quietServices(),
+  FCM: messagingTwin,
   crashlytics: {
     log: (line) => keep(servicesRecord.lines, line),
     setAttribute: (key, value) => {

@@ -16,14 +16,11 @@ export interface PushMessage {
   data?: Record<string, string>;
 }
 
-/** Push messaging: the interface of the messaging service, as far as the app uses it. */
+/** Push messaging, as far as the app uses it. A tap on a notice comes through the phone's notices. */
 export interface Messaging {
   getToken(): Promise<string>;
   onMessage(listener: (message: PushMessage) => void): () => void;
   onTokenRefresh(listener: (token: string) => void): () => void;
-  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<void>): void;
-  getInitialNotification(): Promise<PushMessage | null>;
-  onNotificationOpenedApp(listener: (message: PushMessage) => void): () => void;
 }
 
 export interface Services {

@@ -1,0 +1,49 @@
+import { redactURL } from '@/core/request/redact';
+
+export interface LoggedRequest {
+  id: number;
+  method: string;
+  url: string;
+  startedAt: number;
+  duration?: number;
+  /** Absent while it runs and when no answer came. */
+  status?: number;
+  answer?: unknown;
+}
+
+const KEPT = 300;
+
+let isStarted = false;
+let nextId = 1;
+let entries: LoggedRequest[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: LoggedRequest[]) {
+  entries = next.slice(-KEPT);
+  listeners.forEach((listener) => listener());
+}
+
+/** The requests of this run, for the developer overlay. Nothing is kept unless it was started. */
+export const networkLog = {
+  start() {
+    isStarted = true;
+  },
+  /** Notes a request; the returned function notes its end. */
+  begin(method: string, url: string): (status?: number, answer?: unknown) => void {
+    if (!isStarted) return () => undefined;
+    const entry: LoggedRequest = { id: nextId++, method, url: redactURL(url), startedAt: Date.now() };
+    change([...entries, entry]);
+    return (status, answer) => {
+      const ended = { ...entry, status, answer, duration: Date.now() - entry.startedAt };
+      change(entries.map((other) => (other.id === entry.id ? ended : other)));
+    };
+  },
+  clear: () => change([]),
+  getEntries: (): readonly LoggedRequest[] => entries,
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};

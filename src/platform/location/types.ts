@@ -1,0 +1,22 @@
+/** A position with whatever else the device tells of it. */
+export interface DevicePosition {
+  latitude: number;
+  longitude: number;
+  [field: string]: unknown;
+}
+
+export interface TrackingSettings {
+  /** Metres to move before the next position is told. */
+  distance: number;
+  accuracy: 'low' | 'high';
+  /** What the phone tells the user for as long as the app follows it. */
+  notice: { title: string; message: string };
+}
+
+/** The position of the device, also while the app is behind another one. It ends with the app. */
+export interface BackgroundLocation {
+  /** Starts, or goes on with other settings. Does nothing when it already follows by these. */
+  follow(settings: TrackingSettings): Promise<void>;
+  stop(): Promise<void>;
+  subscribe(listener: (position: DevicePosition) => void): () => void;
+}

@@ -1,0 +1,57 @@
+import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
+
+import type { Notices, TappedNotice } from './types';
+
+/** Both systems know a sound by the name of its file. */
+const soundFile = (sound: string) => `${sound}.wav`;
+
+Notifications.setNotificationHandler({
+  // What the server sends while the app is in front reaches it as a message, so only our own notices are shown.
+  async handleNotification({ request }) {
+    const isOurs = (request.trigger as { type?: string } | null)?.type !== 'push';
+    return {
+      shouldShowBanner: isOurs,
+      shouldShowList: isOurs,
+      shouldPlaySound: isOurs,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+function read({ notification }: Notifications.NotificationResponse): TappedNotice {
+  const { trigger, content } = notification.request;
+  // iOS keeps the fields of a message from the server in its payload.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { data: payload ?? content.data ?? {}, foreground: AppState.currentState === 'active' };
+}
+
+export const notices: Notices = {
+  async createChannel({ id, name, sound }) {
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      sound: soundFile(sound),
+      importance: Notifications.AndroidImportance.HIGH,
+      enableVibrate: true,
+    });
+  },
+  async show({ title, message, channelId, sound, data }) {
+    await Notifications.scheduleNotificationAsync({
+      content: { title, body: message, sound: soundFile(sound), data },
+      trigger: { channelId },
+    });
+  },
+  onTap(listener) {
+    const handOver = (response: Notifications.NotificationResponse) => {
+      Notifications.clearLastNotificationResponse();
+      listener(read(response));
+    };
+    const waiting = Notifications.getLastNotificationResponse();
+    if (waiting) handOver(waiting);
+    const subscription = Notifications.addNotificationResponseReceivedListener(handOver);
+    return () => subscription.remove();
+  },
+  async clearBadge() {
+    if ((await Notifications.getBadgeCountAsync()) > 0) await Notifications.setBadgeCountAsync(0);
+  },
+};

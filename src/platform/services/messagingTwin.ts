@@ -1,0 +1,64 @@
+import { settings } from '@/core/settings';
+
+import { noticesRecord } from '../notices/index.web';
+import type { TappedNotice } from '../notices/types';
+import type { Messaging, PushMessage } from './types';
+
+/**
+ * Push messaging in a browser. The stand-in marketplace delivers: `{ data }` arrives while the app is in front,
+ * `{ data, userInteraction: true }` is a notice tapped there, and `{ notification: { data } }` one that was tapped while
+ * the app lay behind another. A test may also set the token and call `deliver` itself.
+ */
+export interface MessagingRecord {
+  token: string;
+  deliver(message: DeliveredMessage): void;
+  refreshToken(token: string): void;
+}
+
+interface DeliveredMessage extends PushMessage {
+  userInteraction?: boolean;
+  notification?: { data: TappedNotice['data'] };
+}
+
+const messageListeners = new Set<(message: PushMessage) => void>();
+const tokenListeners = new Set<(token: string) => void>();
+
+export const messagingRecord: MessagingRecord = {
+  token: 'browser',
+  deliver(message) {
+    const { data, notification, userInteraction } = message;
+    if (notification) noticesRecord.tap({ data: notification.data, foreground: false });
+    else if (userInteraction) noticesRecord.tap({ data: data ?? {}, foreground: true });
+    else messageListeners.forEach((listener) => listener(message));
+  },
+  refreshToken(token) {
+    messagingRecord.token = token;
+    tokenListeners.forEach((listener) => listener(token));
+  },
+};
+
+(globalThis as { __messaging?: MessagingRecord }).__messaging = messagingRecord;
+
+let stream: EventSource | undefined;
+
+function listenToMarketplace() {
+  if (stream || !settings.apiOrigin || typeof EventSource === 'undefined') return;
+  stream = new EventSource(`${settings.apiOrigin}/control/push`);
+  stream.onmessage = ({ data }) => messagingRecord.deliver(JSON.parse(data));
+}
+
+function listenIn<T>(listeners: Set<T>, listener: T) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const messagingTwin: Messaging = {
+  getToken: async () => messagingRecord.token,
+  onMessage(listener) {
+    listenToMarketplace();
+    return listenIn(messageListeners, listener);
+  },
+  onTokenRefresh: (listener) => listenIn(tokenListeners, listener),
+};

@@ -1,0 +1,24 @@
+import {
+  ADJUST_SEND_DATA,
+  ADJUST_SET_ADID,
+  ADJUST_SET_GOOGLEADID,
+  ADJUST_SET_IDFA,
+} from '@/core/actionTypes';
+import { encodeForm } from '@/core/request/encodeForm';
+import type { RequestAction } from '@/core/store/types';
+
+export const setAdjustADID = (adid = '') => ({ type: ADJUST_SET_ADID, payload: { adid } });
+export const setAdjustIDFA = (idfa = '') => ({ type: ADJUST_SET_IDFA, payload: { idfa } });
+export const setAdjustGOOGLEADID = (gAdid = '') => ({ type: ADJUST_SET_GOOGLEADID, payload: { gAdid } });
+
+export interface AdjustData {
+  adjust_device_id: string;
+  idfa?: string;
+  google_ad_id?: string;
+}
+
+/** Tells the server by which ids the attribution service knows this device. */
+export const sendAdjustData = (data: AdjustData): RequestAction => ({
+  type: ADJUST_SEND_DATA,
+  payload: { endpoint: 'manager/addAnalyticsData/', data: encodeForm({ ...data }) },
+});

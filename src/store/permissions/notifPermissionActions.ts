@@ -1,0 +1,50 @@
+import {
+  PERMISSIONS_NOTIF_HIDE_BANNER,
+  PERMISSIONS_NOTIF_REPORT,
+  PERMISSIONS_NOTIF_REQUEST,
+  PERMISSIONS_NOTIF_SKIP,
+  PERMISSIONS_NOTIF_UPDATE,
+} from '@/core/actionTypes';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import { EVENTS } from '@/store/attributionEvents';
+import { reportPermission, trackPermissionAnswer } from '@/store/permissions/reportPermission';
+import { getPermissionNotifReportedStatus } from '@/store/permissions/selectors';
+import type { AppThunk } from '@/store/types';
+
+const REPORTED = { granted: 2, other: 1 };
+
+const reportNotifStatus = (status: number) =>
+  reportPermission(
+    PERMISSIONS_NOTIF_REPORT,
+    'manager/saveNotifStatus/',
+    getPermissionNotifReportedStatus,
+    status,
+  );
+
+const checkNotifStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const status = await permissions.check('notifications');
+  dispatch(reportNotifStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
+  dispatch({ type: PERMISSIONS_NOTIF_UPDATE, payload: { status } });
+};
+
+/** Shows the system's question, or its settings once it no longer asks. */
+const askNotifStatus =
+  (isRequestable: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!isRequestable) {
+      links.openSettings();
+      dispatch({ type: PERMISSIONS_NOTIF_REQUEST, payload: { skipped: true } });
+      return;
+    }
+    const status = await permissions.request('notifications');
+    trackPermissionAnswer(EVENTS.notificationsAnswer, getState(), status === 'granted');
+    dispatch({ type: PERMISSIONS_NOTIF_REQUEST, payload: { status } });
+  };
+
+export const notifPermissionActions = {
+  checkNotifStatus,
+  askNotifStatus,
+  skipNotifAsking: () => ({ type: PERMISSIONS_NOTIF_SKIP }),
+  hideNotifBanner: () => ({ type: PERMISSIONS_NOTIF_HIDE_BANNER }),
+};
