@@ -42,7 +42,10 @@ const takeWhole = <S>(state: S, action: AppAction): S => getResult<S>(action) ??
 export const faq = combineReducers({
   fetchStatus: createSubmitReducer([FAQ_FETCH_ALL_TO_CHAT, FAQ_FETCH_SINGLE_ITEM]),
   orders: createReducer<FaqOrderEntry[]>([], { [fulfilled(ORDERS_FETCH_ONE)]: createExtractor(['faq']) }),
-  chat: createReducer<FaqSection[]>([], fulfilled<FaqSection[]>([FAQ_FETCH_ALL_TO_CHAT, FAQ_SEARCH_IN_CHAT], takeWhole)),
+  chat: createReducer<FaqSection[]>(
+    [],
+    fulfilled<FaqSection[]>([FAQ_FETCH_ALL_TO_CHAT, FAQ_SEARCH_IN_CHAT], takeWhole),
+  ),
   singleFaqItem: createReducer<FaqItem>({}, fulfilled<FaqItem>([FAQ_FETCH_SINGLE_ITEM], takeWhole)),
   articles: createReducer<FaqArticle[]>([], fulfilled(SESSION_TYPES, createExtractor(['articles']))),
 });
