@@ -9,9 +9,11 @@ import { HeaderBackButton } from './HeaderBackButton';
 import { Input } from './Input';
 import type { InputProps } from './Input/BaseInput';
 import { DATE_MASK } from './Input/typedText';
+import { PullUp, usePullUp } from './PullUp';
+import type { SheetProps } from './PullUp/Sheet';
 import { Screen } from './Screen';
 import { Text, type TextKind } from './Text';
-import { colors, rem, spaces } from './theme';
+import { colors, rem, screen, spaces } from './theme';
 
 const { Basis, Content, Main, Nav, Submit, SIZE } = ButtonKit;
 
@@ -20,6 +22,7 @@ const KINDS: TextKind[] = ['h1', 'h2', 'h3', 'd1', 'd2', 'd3'];
 
 /** Every piece of the kit in every state, to look at while developing. */
 export function KitPage() {
+  const pullUp = usePullUp();
   return (
     <Screen>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -135,6 +138,25 @@ export function KitPage() {
           <Field Kind={Input.Search} value="roses" />
         </Section>
 
+        <Section title="Sheets">
+          <Row>
+            {SHEETS.map(({ uid, name }) => (
+              <Submit key={uid} title={name} testID={`kit_${name}`} onPress={() => pullUp.show(uid)} />
+            ))}
+          </Row>
+          {SHEETS.map(({ uid, name, Body = SheetText, ...rest }) => (
+            <PullUp.Component
+              key={uid}
+              uid={uid}
+              onSubmit={(hide) => hide()}
+              submitTitle="Continue"
+              {...rest}
+            >
+              <Body />
+            </PullUp.Component>
+          ))}
+        </Section>
+
         <Section title="Dialogs">
           <Row>
             <Submit
@@ -158,6 +180,47 @@ export function KitPage() {
     </Screen>
   );
 }
+
+function SheetText() {
+  return (
+    <View style={styles.sheet}>
+      <Text kind="h3">Are you sure the order has been delivered?</Text>
+      <Text>Please provide information that will be useful in case the order is lost.</Text>
+    </View>
+  );
+}
+
+function SheetForm() {
+  return (
+    <View style={styles.sheet}>
+      <Text kind="h3">Delivery</Text>
+      {['Street', 'House', 'Flat', 'Floor', 'Door code', 'Recipient', 'Comment', 'Landmark', 'Last'].map(
+        (title) => (
+          <Field key={title} title={title} />
+        ),
+      )}
+    </View>
+  );
+}
+
+interface SheetCase extends Omit<SheetProps, 'children'> {
+  name: string;
+  Body?: ComponentType;
+}
+
+const SHEETS: SheetCase[] = [
+  { name: 'Form', uid: PullUp.UID.EDIT_FORM, isFilled: true, Body: SheetForm },
+  { name: 'Busy', uid: PullUp.UID.PROMO, isFilled: true, isFetching: true, fillAll: true },
+  { name: 'Empty', uid: PullUp.UID.INVOICE_FORM, showDisabledSubmit: true },
+  {
+    name: 'Low',
+    uid: PullUp.UID.FILIAL,
+    isFilled: true,
+    headerIndent: screen.height * 0.55,
+    showStatic: true,
+  },
+  { name: 'Firm', uid: PullUp.UID.USER_NAME, isFilled: true, isUserHideDisabled: true },
+];
 
 type FieldProps = InputProps & { Kind?: ComponentType<InputProps> };
 
@@ -190,6 +253,7 @@ const styles = StyleSheet.create({
   },
   white: { color: colors.white },
   green: { color: colors.green },
+  sheet: { paddingHorizontal: spaces.l, gap: spaces.m },
   area: { minHeight: rem(6), maxHeight: rem(13.5) },
   dark: { backgroundColor: colors.black },
 });

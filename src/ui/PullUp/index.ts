@@ -1,0 +1,9 @@
+import { Context, Provider } from './context';
+import { Sheet } from './Sheet';
+import { UID } from './sheetIds';
+
+export { usePullUp } from './context';
+export { withPullUp } from './withPullUp';
+
+/** The sheets that slide up over a screen, shown and hidden from anywhere by their ids. */
+export const PullUp = { Component: Sheet, Context, Provider, UID };
