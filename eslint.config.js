@@ -6,6 +6,8 @@ module.exports = [
   {
     rules: {
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      // A screen and a text table are read when they are first needed.
+      '@typescript-eslint/no-require-imports': 'off',
       'no-console': ['error', { allow: ['warn', 'error', 'log'] }],
     },
   },

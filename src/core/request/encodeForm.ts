@@ -5,7 +5,6 @@ import qs from 'qs';
  * absent one left out.
  */
 export const encodeForm = (fields: Record<string, unknown>): string =>
-  qs.stringify(fields, { format: 'RFC3986', arrayFormat: 'indices' }).replace(
-    /[!'()*]/g,
-    (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
-  );
+  qs
+    .stringify(fields, { format: 'RFC3986', arrayFormat: 'indices' })
+    .replace(/[!'()*]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`);

@@ -36,7 +36,8 @@ export const getResult = <T = unknown>(action: WithPayload): T | null =>
 export const isApiResponse = (action: WithPayload): boolean =>
   Boolean(payloadOf(action)?.data && payloadOf(action)?.config);
 
-export const isSuccessfulResponse = (action: WithPayload): boolean => Boolean(payloadOf(action)?.data?.status);
+export const isSuccessfulResponse = (action: WithPayload): boolean =>
+  Boolean(payloadOf(action)?.data?.status);
 
 /** The first error of an unsuccessful answer. */
 export const getFirstError = (action: WithPayload): ApiError | undefined => {

@@ -22,7 +22,8 @@ function decodeValue(value: string): string {
 /** The server reads these keys as lists or under another name, so their values don't count. */
 const isUncounted = (key: string) => /[%+[\]]/.test(key);
 
-const byCharacterCode = (a: [string, string], b: [string, string]) => (a[0] < b[0] ? -1 : a[0] > b[0] ? 1 : 0);
+const byCharacterCode = (a: [string, string], b: [string, string]) =>
+  a[0] < b[0] ? -1 : a[0] > b[0] ? 1 : 0;
 
 /** The values of a query in the order of their keys, without anything between them. */
 export function signedText(url: string): string {

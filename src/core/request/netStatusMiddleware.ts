@@ -16,7 +16,8 @@ const isFailure = (payload?: ResultPayload | null) =>
   payload?.response?.status === 500 || NO_ANSWER.includes(payload?.message ?? '');
 
 /** A payload with a `config` alone is the mark of a request that got no answer. */
-const isAnswer = (payload?: ResultPayload | null) => Boolean(payload?.config && (payload.data || payload.response));
+const isAnswer = (payload?: ResultPayload | null) =>
+  Boolean(payload?.config && (payload.data || payload.response));
 
 const CHECK_AGAIN: RetryDescription = { action: 'check', params: [] };
 

@@ -1,10 +1,4 @@
-import {
-  AUTH_CHECK,
-  AUTH_LOGIN,
-  AUTH_LOGOUT,
-  NAVIGATION,
-  REGISTRATION_SUBMIT,
-} from '@/core/actionTypes';
+import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, NAVIGATION, REGISTRATION_SUBMIT } from '@/core/actionTypes';
 import { crashLog } from '@/core/crashLog';
 import { fulfilled } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';

@@ -40,9 +40,9 @@ export interface RequestAction<T = unknown> extends AppAction<RequestPayload> {
   readonly answer?: T;
 }
 
-/** An action whose request is already under way. */
-export interface PromiseAction<T = unknown> extends AppAction<Promise<ApiAnswer<T> | undefined | void>> {
-  payload: Promise<ApiAnswer<T> | undefined | void>;
+/** An action whose request is already under way; `A` is its answer. */
+export interface PromiseAction<A = unknown> extends AppAction<Promise<A>> {
+  payload: Promise<A>;
 }
 
 /** What the dispatch of a request resolves to; nothing at all when it was dropped as a repeat. */
@@ -57,7 +57,7 @@ export type Thunk<State, R = void> = (dispatch: Dispatch<State>, getState: () =>
 export interface Dispatch<State> {
   <R>(thunk: Thunk<State, R>): R;
   <T>(action: RequestAction<T>): Promise<Outcome<T> | undefined>;
-  <T>(action: PromiseAction<T>): Promise<Outcome<T> | undefined>;
+  <A>(action: PromiseAction<A>): Promise<{ value?: A; action: AppAction }>;
   <A extends AppAction>(action: A): A;
 }
 

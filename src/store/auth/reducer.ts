@@ -49,7 +49,10 @@ const initialState: AuthState = {
   isInitialBannerViewed: false,
 };
 
-export function getStateUpdaterFromApi(_state: AuthState, result: SessionResult | null): Partial<AuthState> | void {
+export function getStateUpdaterFromApi(
+  _state: AuthState,
+  result: SessionResult | null,
+): Partial<AuthState> | void {
   if (!result?.m_id || !result.token) return;
   return {
     id: parseInt(String(result.m_id), 10),
@@ -67,7 +70,11 @@ export const auth = createReducer<AuthState>(initialState, {
     return { ...state, ...ended, isReady: true };
   },
   ...updateMultiplePending<AuthState>(SESSION_TYPES, () => ({ isFetching: true })),
-  ...updateMultipleFulfilled<AuthState>([AUTH_LOGIN, REGISTRATION_SUBMIT], getStateUpdaterFromApi),
+  ...updateMultipleFulfilled<AuthState>([AUTH_LOGIN, REGISTRATION_SUBMIT], (state, result) => ({
+    // Also an answer without a session ends the request; no other one could start after it.
+    isFetching: false,
+    ...getStateUpdaterFromApi(state, result),
+  })),
   [fulfilled(AUTH_CHECK)]: (state) => ({ ...state, isLoggedIn: true, isLoggedOut: false, isFetching: false }),
   ...updateMultipleRejected<AuthState>(SESSION_TYPES, () => ({
     isLoggedIn: false,

@@ -13,7 +13,10 @@ export const net = createReducer<NetState>(
   { status: STATUS.UNKNOWN, action: { action: 'check', params: [] } },
   {
     [NET_STATUS]: (state, action) => {
-      const { status, failedAction } = action.payload as { status: NetStatus; failedAction?: RetryDescription };
+      const { status, failedAction } = action.payload as {
+        status: NetStatus;
+        failedAction?: RetryDescription;
+      };
       return { status, action: failedAction ?? state.action };
     },
   },

@@ -1,0 +1,87 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { createNavigator } from '@/app/navigation/createNavigator';
+import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
+import { routeTable } from '@/app/navigation/routeTable';
+import { NAVIGATION } from '@/core/actionTypes';
+import { NavigationService } from '@/core/NavigationService';
+import type { LeafRoute, RouteParams } from '@/core/routeTypes';
+import { isBackButtonLeftToApp, onBackButton } from '@/platform/backButton';
+import { useAppDispatch } from '@/store/hooks';
+import { colors } from '@/ui/theme';
+
+const container = createNavigationContainerRef<ParamListBase>();
+const Root = createNavigator(routeTable);
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colors.white, card: colors.white },
+};
+
+/** Parameters that lead through nested navigators down to the route. */
+function nest([name, ...rest]: string[], params?: RouteParams): { name: string; params?: RouteParams } {
+  if (rest.length === 0) return { name, params };
+  const inner = nest(rest, params);
+  // The first screen of a stack that is opened further in lies below, to go back to.
+  return { name, params: { screen: inner.name, params: inner.params, initial: false, pop: true } };
+}
+
+/** A container without a state can't take an action yet, which the first screen's effects may dispatch. */
+function navigate(routeName: string, params?: RouteParams) {
+  if (!container.isReady()) return;
+  const path = findRoute(routeTable, container.getRootState() as ActiveState, routeName);
+  if (!path) return;
+  const target = nest(path, params);
+  container.dispatch(CommonActions.navigate(target.name, target.params, { merge: true, pop: true }));
+}
+
+function goBack(key?: string) {
+  if (container.isReady() && container.canGoBack())
+    container.dispatch({ ...CommonActions.goBack(), source: key });
+}
+
+NavigationService.setTopLevelNavigator({
+  navigate,
+  goBack,
+  getCurrentRouteName: () => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
+});
+
+/** The navigation container: every screen of the app, and the report of the one that is shown. */
+export function RootNavigation() {
+  const dispatch = useAppDispatch();
+
+  const report = () => {
+    const route = container.getCurrentRoute();
+    if (!route) return;
+    const payload: LeafRoute = { routeName: route.name, key: route.key, params: route.params as RouteParams };
+    dispatch({ type: NAVIGATION, payload });
+  };
+
+  useEffect(() => {
+    if (!isBackButtonLeftToApp) return;
+    return onBackButton(() => {
+      if (!container.canGoBack()) return false;
+      container.goBack();
+      return true;
+    });
+  }, []);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      theme={theme}
+      onReady={report}
+      onStateChange={report}
+      documentTitle={{ enabled: false }}
+    >
+      <Root />
+    </NavigationContainer>
+  );
+}

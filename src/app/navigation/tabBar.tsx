@@ -1,0 +1,54 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { View } from 'react-native';
+
+import { TabIcon, type TabIconName } from '@/app/navigation/TabIcon';
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { updater } from '@/store/updater/selectors';
+import { UnreadDot } from '@/ui/UnreadDot';
+
+/** A newer version of the app exists. */
+function NewVersionDot() {
+  const { hasNew } = useAppSelector(updater);
+  return hasNew ? <UnreadDot style={{ position: 'absolute', top: -5, right: -11 }} /> : null;
+}
+
+interface Tab {
+  label: string;
+  icon: TabIconName;
+  Badge?: React.ComponentType;
+}
+
+const TABS: Record<string, Tab> = {
+  ProductsCommon: { label: 'navigation.products', icon: 'storefront' },
+  Orders: { label: 'navigation.orders', icon: 'cart' },
+  Chats: { label: 'navigation.chat', icon: 'comment' },
+  Progress: { label: 'navigation.progress', icon: 'insights' },
+  More: { label: 'navigation.profile', icon: 'person', Badge: NewVersionDot },
+  CourierOrders: { label: 'navigation.orders', icon: 'cart' },
+  SettingsProfile: { label: 'navigation.profile', icon: 'person', Badge: NewVersionDot },
+};
+
+const TINTS: Record<string, string> = { CourierMain: '#f60' };
+
+export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
+  headerShown: false,
+  tabBarActiveTintColor: TINTS[name] ?? '#111111',
+  tabBarAllowFontScaling: false,
+  tabBarLabelStyle: { marginTop: -5, marginBottom: 5, fontSize: 11, lineHeight: 15 },
+  tabBarStyle: { height: 60 },
+});
+
+export function getTabOptions(name: string): BottomTabNavigationOptions {
+  const { label, icon, Badge } = TABS[name];
+  return {
+    tabBarLabel: t(label),
+    tabBarButtonTestID: `tab_${name}`,
+    tabBarIcon: ({ focused, color }) => (
+      <View>
+        <TabIcon name={icon} color={color} isFocused={focused} />
+        {Badge && <Badge />}
+      </View>
+    ),
+  };
+}

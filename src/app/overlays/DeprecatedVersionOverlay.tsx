@@ -1,0 +1,36 @@
+import { OverlayPage } from '@/app/overlays/OverlayPage';
+import { t } from '@/core/i18n';
+import { openStorePage } from '@/core/storePage';
+import { useAppSelector } from '@/store/hooks';
+import { updater } from '@/store/updater/selectors';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { UpdateApp } from '@/ui/pictures/UpdateApp';
+import { colors, rem } from '@/ui/theme';
+
+/** Covers the app for good once the server no longer serves this version. */
+export function DeprecatedVersionOverlay() {
+  const isDeprecated = useAppSelector((state) => Boolean(updater(state).showDeprecatedVersionModal));
+  if (!isDeprecated) return null;
+  return (
+    <OverlayPage
+      zIndex={9999}
+      picture={<UpdateApp width={rem(12.3)} />}
+      title={t('deprecatedOverwrap.title')}
+      text={t('deprecatedOverwrap.desc')}
+      button={
+        <ButtonKit.Basis
+          color={colors.green}
+          onPress={openStorePage}
+          testID="btn_update_app"
+          layout={{ marginVertical: rem(1) }}
+        >
+          <ButtonKit.Content
+            centered
+            title={t('deprecatedOverwrap.btn')}
+            titleLayout={{ color: colors.white }}
+          />
+        </ButtonKit.Basis>
+      }
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { OverlayPage } from '@/app/overlays/OverlayPage';
+import { t } from '@/core/i18n';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { NoSignal } from '@/ui/pictures/NoSignal';
+import { colors, rem } from '@/ui/theme';
+
+interface Props {
+  isFetching: boolean;
+  fetch: () => void;
+}
+
+export function OfflineView({ isFetching, fetch }: Props) {
+  return (
+    <OverlayPage
+      zIndex={9998}
+      picture={<NoSignal width={rem(8)} />}
+      title={`${t('net.error_title')}!`}
+      text={t('net.error_text')}
+      button={
+        <ButtonKit.Basis
+          outline
+          color={colors.green}
+          loaderColor={colors.green}
+          loading={isFetching}
+          onPress={fetch}
+          testID="btn_net_retry"
+          layout={{ marginVertical: rem(1) }}
+        >
+          <ButtonKit.Content centered title={t('net.retry')} titleLayout={{ color: colors.green }} />
+        </ButtonKit.Basis>
+      }
+    />
+  );
+}

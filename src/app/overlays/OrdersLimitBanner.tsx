@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { OrdersLimit } from '@/app/overlays/OrdersLimit';
+import { isAuthLoggedIn } from '@/store/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { hideLimitModalForDay, increaseLimit } from '@/store/ordersLimit/ordersLimitActions';
+import { getOrdersLimit, isOrdersLimitHidden, isOrdersLimitUpdating } from '@/store/ordersLimit/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+
+const LOW = 2;
+
+/** Only a fall to a threshold is news, and only a rise above it ends it. */
+function isNews(before: number, limit: number, wasShown: boolean) {
+  if ((before > LOW && limit <= LOW) || (before > 0 && limit === 0)) return true;
+  return limit > LOW && before <= LOW ? false : wasShown;
+}
+
+/** Warns a shop whose orders for today run out, and lets it take more. */
+export function OrdersLimitBanner() {
+  const dispatch = useAppDispatch();
+  const limit = useAppSelector(getOrdersLimit);
+  const isAllowed = useAppSelector((state) => isAuthLoggedIn(state) && !isUserCourier(state));
+  const isHidden = useAppSelector(isOrdersLimitHidden);
+  const isUpdating = useAppSelector(isOrdersLimitUpdating);
+
+  const [seen, setSeen] = useState({ limit, isShown: false });
+  if (seen.limit !== limit) setSeen({ limit, isShown: isNews(seen.limit, limit, seen.isShown) });
+
+  if (!isAllowed || isHidden || !seen.isShown) return null;
+  return (
+    <OrdersLimit
+      reachedLimit={limit === 0}
+      isUpdating={isUpdating}
+      onAddLimit={() => dispatch(increaseLimit()).catch(() => undefined)}
+      onHide={() => dispatch(hideLimitModalForDay())}
+      onClose={() => setSeen({ limit, isShown: false })}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+
+import { receivePush, takeTap } from '@/app/push/pushActions';
+import { t } from '@/core/i18n';
+import { timers } from '@/core/timers';
+import { notices } from '@/platform/notices';
+import { FB_SERVICES } from '@/platform/services';
+import { isAuthLoggedIn } from '@/store/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getCurrentRoute } from '@/store/navigation/selectors';
+import { saveToken } from '@/store/notification/saveToken';
+import { NEW_ORDERS_CHANNEL } from '@/store/ordersNew/openForOrder';
+import { isPermissionNotifGranted } from '@/store/permissions/selectors';
+import { isAPIConfigReady } from '@/store/setting/selectors';
+import type { AppDispatch } from '@/store/types';
+
+const TOKEN_TIMER = 'pushToken';
+const TOKEN_RETRY = 2000;
+
+/** On the way into the app: a screen opened now would be left again at once. */
+const ENTRY_SCREENS = ['LOADING', 'Loading', 'Start', 'InitialBanner', 'Phone', 'Code'];
+
+/** Tells the server the device's push token, and each new one. */
+function reportToken(dispatch: AppDispatch) {
+  const { FCM } = FB_SERVICES;
+  let isOver = false;
+  const save = (token: string) => {
+    if (!isOver) dispatch(saveToken(token)).catch(() => undefined);
+  };
+  // A fresh installation may need a moment for its token.
+  const saveOrWait = (token: string) => {
+    if (token) return save(token);
+    if (isOver) return;
+    timers.startTimeout(TOKEN_TIMER, TOKEN_RETRY, () => FCM.getToken().then(save, () => undefined));
+  };
+  FCM.getToken().then(saveOrWait, () => saveOrWait(''));
+  const stop = FCM.onTokenRefresh(saveOrWait);
+  return () => {
+    isOver = true;
+    stop();
+    timers.clear(TOKEN_TIMER);
+  };
+}
+
+/** Takes in what the server pushes, and the taps on notices, while a user is logged in. */
+export function PushHandler() {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector((state) => isAuthLoggedIn(state) && isAPIConfigReady(state));
+  const isGranted = useAppSelector(isPermissionNotifGranted);
+  const isInside = useAppSelector((state) => !ENTRY_SCREENS.includes(getCurrentRoute(state).routeName));
+
+  useEffect(() => {
+    if (!isOn) return;
+    void notices.createChannel({ ...NEW_ORDERS_CHANNEL, name: t('orders.new_orders_channel_title') });
+    void notices.clearBadge();
+  }, [isOn]);
+
+  useEffect(() => {
+    if (!isOn || !isInside) return;
+    return notices.onTap((notice) => dispatch(takeTap(notice)));
+  }, [dispatch, isOn, isInside]);
+
+  useEffect(() => {
+    if (!isOn || !isGranted) return;
+    const stopReporting = reportToken(dispatch);
+    const stopListening = FB_SERVICES.FCM.onMessage((message) => dispatch(receivePush(message)));
+    return () => {
+      stopReporting();
+      stopListening();
+    };
+  }, [dispatch, isOn, isGranted]);
+
+  return null;
+}

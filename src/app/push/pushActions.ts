@@ -1,0 +1,117 @@
+import { readInfo, readOrder, type PushData } from '@/app/push/pushData';
+import { crashLog } from '@/core/crashLog';
+import { NavigationService } from '@/core/NavigationService';
+import { toSafeJSON } from '@/core/request/redact';
+import { attribution } from '@/platform/attribution';
+import type { TappedNotice } from '@/platform/notices/types';
+import { FB_SERVICES } from '@/platform/services';
+import { getAdjustCluster } from '@/store/adjust/selectors';
+import { EVENTS } from '@/store/attributionEvents';
+import { getAuthID } from '@/store/auth/selectors';
+import { getCurrentRoute } from '@/store/navigation/selectors';
+import { fetchOne, fetchOneAndNotify, remove } from '@/store/ordersNew/orderActions';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { getShopID } from '@/store/shop/selectors';
+import { shopActions } from '@/store/shop/shopActions';
+import type { AppThunk, RootState } from '@/store/types';
+
+/** What a message carries, and whether it comes from a tap on a notice. */
+interface Received {
+  data?: object;
+  userInteraction?: boolean;
+}
+
+/** Lists that a tapped notice opens. */
+const LISTS: Record<string, string> = { chats: 'Chats', orders: 'OrdersList' };
+
+/** The order is no longer this shop's. */
+const REMOVALS = ['send_to_another_shop', 'send_to_tender', 'order_removed', 'cancel'];
+
+const NEW_ORDER = 'новый заказ';
+
+const openOrder = (orderUID: OrderUID) => NavigationService.navigate('Order', { orderUID });
+
+function track(eventToken: string, received: unknown, state: RootState) {
+  attribution.trackEvent(eventToken, {
+    data: toSafeJSON(received),
+    shop_id: String(getShopID(state)),
+    user_id: String(getAuthID(state)),
+    cluster: String(getAdjustCluster(state)),
+  });
+}
+
+const announce =
+  (order: OrderUID, received: Received, source: 1 | 2): AppThunk =>
+  (dispatch) => {
+    crashLog.logNotification(NEW_ORDER, order.id);
+    FB_SERVICES.crashlytics.log(`[PUSH BEFORE LOCAL ${source}]: ${toSafeJSON(received)}`);
+    void dispatch(fetchOneAndNotify({ ...order, functionName: `onPushWhenActive ${source}` }));
+  };
+
+const drop =
+  (order: OrderUID, event: string): AppThunk =>
+  (dispatch, getState) => {
+    crashLog.logNotification(event, order.id);
+    const { routeName, params } = getCurrentRoute(getState());
+    if (routeName === 'Order' && Number(params?.orderUID?.id) === order.id) NavigationService.goBack();
+    dispatch(remove(order));
+  };
+
+const refetchShop = (): AppThunk => (dispatch) => {
+  dispatch(shopActions.fetch()).catch(() => undefined);
+};
+
+/** Acts on a message that came while the app is in front, or on a notice that was tapped there. */
+export const receivePush =
+  (received: Received): AppThunk =>
+  (dispatch, getState) => {
+    if (!received.data) return;
+    track(EVENTS.pushInFront, received, getState());
+    const data = received.data as PushData;
+    const { event = '', order_id: id, order_type: type } = data;
+    if (event === 'shop_parameters_change') return dispatch(refetchShop());
+    if (received.userInteraction && Object.hasOwn(LISTS, event))
+      return NavigationService.navigate(LISTS[event]);
+    if (event === 'order') {
+      const order = readOrder(data.orderUID, data.type);
+      if (order) return openOrder(order);
+    }
+    if (event === 'new_delivery' || (event && data.cmd === 'update_orders')) crashLog.logNotification(event);
+
+    const order = readOrder(id, event === 'new_order' ? data.type : type);
+    if (order) {
+      if (event === 'order_update') {
+        crashLog.logNotification(event, order.id);
+        dispatch(fetchOne(order)).catch(() => undefined);
+        return;
+      }
+      if (event === 'new_order') return dispatch(announce(order, received, 1));
+      if (REMOVALS.includes(event)) dispatch(drop(order, event));
+    }
+
+    // A withdrawn order may name the one that comes in its place.
+    const next = readInfo(data.info);
+    if (next) dispatch(announce(next, received, 2));
+  };
+
+/** Opens what a notice is about that was tapped while the app lay behind another one, or that started it. */
+export const openNotice =
+  (notice: Received): AppThunk =>
+  (dispatch, getState) => {
+    if (!notice.data) return;
+    track(EVENTS.pushBehind, { notification: notice }, getState());
+    const data = notice.data as PushData;
+    const { event = '', chatID, type } = data;
+    if (event === 'chat' && chatID) return NavigationService.navigate('Chat', { id: chatID });
+    if (event === 'shop_parameters_change') return dispatch(refetchShop());
+    if (Object.hasOwn(LISTS, event)) return NavigationService.navigate(LISTS[event]);
+    const named =
+      (event === 'new_order' && readOrder(data.order_id ?? data.orderUID, type)) ||
+      (event === 'order' && readOrder(data.orderUID, type)) ||
+      readInfo(data.info);
+    if (named) openOrder(named);
+  };
+
+/** Acts on a tapped notice. */
+export const takeTap = ({ data, foreground }: TappedNotice): AppThunk =>
+  foreground ? receivePush({ data, userInteraction: true }) : openNotice({ data });

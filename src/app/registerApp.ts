@@ -1,0 +1,31 @@
+import 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+
+import { AppRoot } from '@/app/AppRoot';
+import { appConfig } from '@/core/appConfig';
+import { networkLog } from '@/core/networkLog';
+import { reportUncaughtErrors } from '@/core/reportUncaughtErrors';
+import { settings } from '@/core/settings';
+import { device } from '@/platform/device';
+import { initMaps } from '@/platform/maps';
+
+/** Known notices of the toolkit that say nothing to us. */
+const KNOWN_NOTICES = [
+  'isMounted(...) is deprecated',
+  'No native permissions',
+  'Remote debugger is in a background tab',
+  'currentlyFocusedField is deprecated',
+];
+
+/** The last steps of the start; the store has begun to restore what outlived the last run. */
+export function registerApp() {
+  LogBox.ignoreLogs(KNOWN_NOTICES);
+  reportUncaughtErrors();
+  if (settings.showLogger) networkLog.start();
+  initMaps(settings.mapKey);
+  AppRegistry.registerComponent(appConfig.indexName, () => AppRoot);
+  // A phone's shell starts the component by its name; a page has nobody to do so.
+  if (device.isBrowser) {
+    AppRegistry.runApplication(appConfig.indexName, { rootTag: document.getElementById('root') });
+  }
+}

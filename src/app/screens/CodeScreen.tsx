@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { enterApp } from '@/app/session/enterApp';
+import { useResendTimer } from '@/app/session/useResendTimer';
+import { t } from '@/core/i18n';
+import { twoDigits } from '@/core/time';
+import { useAppNavigation, useRouteParams } from '@/core/useAppNavigation';
+import { isAuthLoggedIn } from '@/store/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { geoPermissionActions } from '@/store/permissions/geoPermissionActions';
+import { isPermissionGeoGranted, isPermissionGeoRequestable } from '@/store/permissions/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import { isWAAvailable } from '@/store/setting/selectors';
+import { codeActions } from '@/store/smsConfirmation/codeActions';
+import { getSmsErrorMsg, getSmsSubmitStatus } from '@/store/smsConfirmation/selectors';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { Input } from '@/ui/Input';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { colors, rem } from '@/ui/theme';
+
+interface Params {
+  phone: string;
+  type: string;
+  onSubmit: (code: string) => void;
+  onSuccess: () => void;
+  useWA: boolean;
+}
+
+const CODE_LENGTH = 4;
+
+/** Takes the code that was sent to the phone, and sends it on as soon as it is complete. */
+export function CodeScreen() {
+  const dispatch = useAppDispatch();
+  const { goBack, setParams } = useAppNavigation();
+  const { phone = '', type = 'login', onSubmit, onSuccess, useWA = false } = useRouteParams<Params>();
+  const { isFetching, hasError, isSuccessful } = useAppSelector(getSmsSubmitStatus);
+  const errorMsg = useAppSelector(getSmsErrorMsg);
+  const isLoggedIn = useAppSelector(isAuthLoggedIn);
+  const isCourier = useAppSelector(isUserCourier);
+  const isGeoGranted = useAppSelector(isPermissionGeoGranted);
+  const isGeoRequestable = useAppSelector(isPermissionGeoRequestable);
+  const hasWhatsApp = useAppSelector(isWAAvailable);
+  const [code, setCode] = useState('');
+  const { secLeft, showResend, restart } = useResendTimer();
+
+  const onChange = (text: string) => {
+    setCode(text);
+    if (text.length === CODE_LENGTH) onSubmit?.(text);
+  };
+  const resend = (byWhatsApp: boolean) => {
+    setParams({ useWA: byWhatsApp });
+    restart();
+    dispatch(codeActions.requestCode(phone, type, byWhatsApp)).catch(() => undefined);
+  };
+
+  const wasSuccessful = useRef(isSuccessful);
+  useEffect(() => {
+    if (isSuccessful && !wasSuccessful.current) {
+      if (!isGeoGranted && isGeoRequestable && !isCourier) dispatch(geoPermissionActions.askGeoStatus(true));
+      onSuccess?.();
+    }
+    wasSuccessful.current = isSuccessful;
+  });
+
+  const wasLoggedIn = useRef(isLoggedIn);
+  useEffect(() => {
+    if (isLoggedIn && !wasLoggedIn.current) dispatch(enterApp({ isNewShop: type === 'reg' }));
+    wasLoggedIn.current = isLoggedIn;
+  }, [dispatch, isLoggedIn, type]);
+
+  const resendLinks = [
+    <TextLink key="sms" testID="btn_resend_sms" onPress={() => resend(false)}>
+      {t(useWA ? 'reg.send_sms_code' : 'reg.resend_sms_code')}
+    </TextLink>,
+    hasWhatsApp && (
+      <TextLink key="whatsapp" testID="btn_resend_whatsapp" onPress={() => resend(true)}>
+        {t(useWA ? 'reg.resend_whatsapp_code' : 'reg.send_whatsapp_code')}
+      </TextLink>
+    ),
+  ];
+
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text kind="h2">{t(useWA ? 'reg.whatsapp_title' : 'reg.sms_title')}</Text>
+        <View style={styles.row}>
+          <Text bold>{phone.includes('+') ? phone : `+${phone}`}</Text>
+          <TextLink onPress={goBack} testID="btn_change_phone">
+            {t('reg.change_phone')}
+          </TextLink>
+        </View>
+        <View style={styles.row}>
+          <Input
+            testID="input_smscode"
+            autoFocus
+            hideInputAccessory
+            value={code}
+            onChange={onChange}
+            placeholder="****"
+            keyboardType="numeric"
+            maxLength={CODE_LENGTH}
+            hasError={hasError}
+            layout={styles.code}
+            inputLayout={code ? styles.typed : undefined}
+          />
+          {isFetching && <DotsLoader />}
+        </View>
+        {hasError && errorMsg !== '' && (
+          <Text color={colors.red} role="alert" testID="sms_error">
+            {errorMsg}
+          </Text>
+        )}
+        {showResend ? (
+          <View style={useWA ? styles.linksReversed : styles.links}>{resendLinks}</View>
+        ) : (
+          <Text kind="d2" color={colors.mildGray}>
+            {t(useWA ? 'reg.resend_whatsapp_code_timer' : 'reg.resend_sms_code_timer')} 00:
+            {twoDigits(secLeft)}
+          </Text>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: rem(1), paddingTop: rem(2), gap: rem(1) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(1) },
+  code: { width: rem(8) },
+  typed: { fontWeight: 'bold' },
+  links: { alignItems: 'flex-start' },
+  linksReversed: { flexDirection: 'column-reverse', alignItems: 'flex-start' },
+});

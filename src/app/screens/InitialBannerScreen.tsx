@@ -1,0 +1,146 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { sessionActions } from '@/store/auth/sessionActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { notifPermissionActions } from '@/store/permissions/notifPermissionActions';
+import {
+  getPermissionNotifStatus,
+  isPermissionNotifGranted,
+  isPermissionNotifRequestable,
+} from '@/store/permissions/selectors';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { Pager, type PagerHandle } from '@/ui/Pager';
+import { InitialBanner0 } from '@/ui/pictures/InitialBanner0';
+import { InitialBanner1 } from '@/ui/pictures/InitialBanner1';
+import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
+import { InitialBanner3 } from '@/ui/pictures/InitialBanner3';
+import { InitialBanner4 } from '@/ui/pictures/InitialBanner4';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { colors, rem, screen } from '@/ui/theme';
+
+const PICTURES = [InitialBanner0, InitialBanner1, InitialBanner2, InitialBanner3, InitialBanner4];
+const NOTIFICATIONS = PICTURES.length - 1;
+
+/** Presents the marketplace to a shop, once on a phone; the last page asks to be allowed to notify. */
+export function InitialBannerScreen() {
+  const dispatch = useAppDispatch();
+  const { replace } = useAppNavigation();
+  const status = useAppSelector(getPermissionNotifStatus);
+  const isRequestable = useAppSelector(isPermissionNotifRequestable);
+  const isGranted = useAppSelector(isPermissionNotifGranted);
+  const [active, setActive] = useState(0);
+  const pager = useRef<PagerHandle>(null);
+  const isLeft = useRef(false);
+
+  const goToStartScreen = () => {
+    if (isLeft.current) return;
+    isLeft.current = true;
+    replace('Start');
+  };
+  const changeActive = (index: number) => {
+    if (index === PICTURES.length) goToStartScreen();
+    else setActive(index);
+  };
+  const onSubmit = () => {
+    if (active === NOTIFICATIONS) changeActive(PICTURES.length);
+    else pager.current?.scrollBy(1);
+  };
+  const askNotif = () => {
+    dispatch(notifPermissionActions.askNotifStatus(isRequestable));
+    if (!isRequestable) goToStartScreen();
+  };
+
+  useEffect(
+    () => () => {
+      dispatch(sessionActions.initialBannerViewed());
+    },
+    [dispatch],
+  );
+
+  // Whatever the user answered, the last page has done its work.
+  const lastStatus = useRef(status);
+  useEffect(() => {
+    const hasAnswered = lastStatus.current !== '' && lastStatus.current !== status;
+    lastStatus.current = status;
+    if (hasAnswered && active === NOTIFICATIONS) goToStartScreen();
+  });
+
+  const pages = PICTURES.map((Picture, index) => {
+    const granted = index === NOTIFICATIONS && isGranted ? '_granted' : '';
+    return (
+      <View key={index} style={styles.page}>
+        <Picture width={screen.width * 0.72} />
+        <Text kind="h1" centered>
+          {t(`start.initial_banner_${index}_title${granted}`)}
+        </Text>
+        <Text centered>{t(`start.initial_banner_${index}${granted}`)}</Text>
+      </View>
+    );
+  });
+
+  return (
+    <Screen>
+      <Pager ref={pager} onIndexChanged={changeActive}>
+        {[...pages, <View key="end" />]}
+      </Pager>
+      <View style={styles.footer}>
+        {active === NOTIFICATIONS && !isGranted ? (
+          <View style={styles.row}>
+            <Answer title={t('notifications.later')} onPress={onSubmit} outline testID="btn_banner_later" />
+            <Answer
+              title={t(isRequestable ? 'notifications.turn_on' : 'notifications.go_to_settings')}
+              onPress={askNotif}
+              testID="btn_banner_notif"
+            />
+          </View>
+        ) : (
+          <Answer title={t('common.next')} onPress={onSubmit} testID="btn_banner_next" />
+        )}
+        <View style={styles.dots}>
+          {PICTURES.map((_picture, index) => (
+            <View key={index} style={[styles.dot, index <= active && styles.passed]} />
+          ))}
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+interface AnswerProps {
+  title: string;
+  onPress: () => void;
+  outline?: boolean;
+  testID: string;
+}
+
+function Answer({ title, onPress, outline, testID }: AnswerProps) {
+  return (
+    <ButtonKit.Basis
+      color={colors.green}
+      outline={outline}
+      onPress={onPress}
+      testID={testID}
+      layout={styles.answer}
+    >
+      <ButtonKit.Content
+        centered
+        title={title}
+        titleLayout={{ color: outline ? colors.green : colors.white }}
+      />
+    </ButtonKit.Basis>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: rem(1.5), gap: rem(1) },
+  footer: { paddingHorizontal: rem(1), paddingBottom: rem(1), gap: rem(1) },
+  row: { flexDirection: 'row', gap: rem(0.75) },
+  answer: { flexGrow: 1, flexBasis: 0 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: rem(0.5) },
+  dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: colors.gray },
+  passed: { backgroundColor: colors.green },
+});

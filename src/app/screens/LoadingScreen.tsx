@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { enterApp } from '@/app/session/enterApp';
+import { timers } from '@/core/timers';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { useForegroundCheck } from '@/core/useForegroundCheck';
+import { sessionActions } from '@/store/auth/sessionActions';
+import {
+  getAuthID,
+  getAuthToken,
+  isAuthFetching,
+  isAuthLoggedIn,
+  isAuthLoggedOut,
+  isAuthReady,
+  shouldAuthBeRequested,
+  shouldShowInitialBanner,
+} from '@/store/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getAPIConfig, isAPIConfigReady } from '@/store/setting/selectors';
+import { settingActions } from '@/store/setting/settingActions';
+import { Cities } from '@/ui/pictures/Cities';
+import { Logo } from '@/ui/pictures/Logo';
+import { ProgressLine } from '@/ui/ProgressLine';
+import { Screen } from '@/ui/Screen';
+import { screen } from '@/ui/theme';
+
+const RETRY_TIMER = 'loadingSettings';
+const RETRY_PERIOD = 15_000;
+
+/** Asks for the server settings, and again while they are missing: the rest of the start waits for them. */
+function useServerSettings(isMissing: boolean) {
+  const dispatch = useAppDispatch();
+  // Those of an earlier visit may still be in when the screen opens; this visit has to have its own.
+  const isNeeded = useRef(true);
+  useForegroundCheck(
+    useCallback(() => {
+      if (isNeeded.current) dispatch(settingActions.fetchInfo());
+    }, [dispatch]),
+  );
+  useEffect(() => {
+    isNeeded.current = isMissing;
+    if (!isMissing) return;
+    timers.startInterval(RETRY_TIMER, RETRY_PERIOD, () => dispatch(settingActions.fetchInfo()));
+    return () => timers.clear(RETRY_TIMER);
+  }, [dispatch, isMissing]);
+}
+
+/** Checks a stored session and opens what follows from it. */
+export function LoadingScreen() {
+  const dispatch = useAppDispatch();
+  const { replace } = useAppNavigation();
+  const inputs = {
+    isStoreReady: useAppSelector(isAuthReady),
+    isSettingsReady: useAppSelector(isAPIConfigReady),
+    host: useAppSelector((state) => getAPIConfig(state).HOST),
+    isFetching: useAppSelector(isAuthFetching),
+    isLoggedIn: useAppSelector(isAuthLoggedIn),
+    isLoggedOut: useAppSelector(isAuthLoggedOut),
+    hasSession: useAppSelector((state) => Boolean(getAuthID(state) && getAuthToken(state))),
+    shouldAuthorize: useAppSelector(shouldAuthBeRequested),
+    shouldShowBanner: useAppSelector(shouldShowInitialBanner),
+  };
+  const previous = useRef<typeof inputs>(undefined);
+  const hasRouted = useRef(false);
+  const hasChecked = useRef(false);
+
+  useServerSettings(!inputs.isSettingsReady);
+
+  useEffect(() => {
+    const before = previous.current;
+    previous.current = inputs;
+    // What the first look shows may stem from before: only a change tells that this visit's settings are in.
+    if (!before || hasRouted.current) return;
+
+    const { isStoreReady, isSettingsReady, host } = inputs;
+    if (isStoreReady && !isSettingsReady && host !== before.host) {
+      dispatch(settingActions.fetchInfo());
+      return;
+    }
+    if (!isSettingsReady || !isStoreReady || inputs.isFetching) return;
+
+    const becameReady = !before.isSettingsReady || !before.isStoreReady;
+    if (becameReady || (inputs.isLoggedOut && !before.isLoggedOut)) {
+      hasChecked.current = true;
+      dispatch(sessionActions.initialCheck());
+      if (inputs.hasSession) return;
+    }
+    if (!hasChecked.current) return;
+
+    if (inputs.shouldAuthorize) {
+      hasRouted.current = true;
+      replace(inputs.shouldShowBanner ? 'InitialBanner' : 'Start');
+    } else if (inputs.isLoggedIn) {
+      hasRouted.current = true;
+      dispatch(enterApp());
+    }
+  });
+
+  return (
+    <Screen edges={['bottom']}>
+      <View style={styles.pictures}>
+        <View style={styles.logo}>
+          <Logo />
+        </View>
+        <Cities width={screen.width} />
+      </View>
+      <ProgressLine />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { flex: 1, justifyContent: 'flex-end' },
+  logo: { position: 'absolute', top: '15%', left: 0, right: 0, alignItems: 'center' },
+});

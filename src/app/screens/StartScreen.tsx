@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { FirstImg } from '@/ui/pictures/FirstImg';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { colors, rem, screen } from '@/ui/theme';
+
+/** The two ways in: a new shop, or one that is known. */
+export function StartScreen() {
+  const { navigate } = useAppNavigation();
+  return (
+    <Screen>
+      <View style={styles.main}>
+        <Text kind="h1" centered>
+          {t('start.welcome')}
+        </Text>
+        <Text centered>{t('start.welcome_sub')}</Text>
+        <FirstImg width={screen.width * 0.8} />
+      </View>
+      <View style={styles.footer}>
+        <ButtonKit.Basis
+          size={ButtonKit.SIZE.LG}
+          color={colors.green}
+          layout={styles.register}
+          testID="btn_start_reg"
+          onPress={() => navigate('Register')}
+        >
+          <ButtonKit.Content centered title={t('start.reg')} titleLayout={{ color: colors.white }} />
+        </ButtonKit.Basis>
+        <ButtonKit.Basis
+          outline
+          size={ButtonKit.SIZE.LG}
+          color={colors.green}
+          paddingHorizontal={rem(0.5)}
+          layout={styles.login}
+          testID="btn_start_login"
+          onPress={() => navigate('Login')}
+        >
+          <ButtonKit.Content centered title={t('start.authorize')} titleLayout={{ color: colors.green }} />
+        </ButtonKit.Basis>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  main: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(1), gap: rem(1) },
+  footer: { flexDirection: 'row', padding: rem(1), gap: rem(0.75) },
+  register: { flexGrow: 2, flexBasis: 0 },
+  login: { flexGrow: 1, flexBasis: 0 },
+});

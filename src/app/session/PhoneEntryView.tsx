@@ -1,0 +1,177 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { countryCallingCodes } from '@/app/session/countryCallingCodes';
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
+import { t } from '@/core/i18n';
+import { EVENTS } from '@/store/attributionEvents';
+import { attribution } from '@/platform/attribution';
+import { TRACKING } from '@/platform/attribution/types';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { collectAdvertisingIds } from '@/store/adjust/collectAdvertisingIds';
+import { getAdjustCluster } from '@/store/adjust/selectors';
+import { getAuthErrorMsg } from '@/store/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getAppSettingCountryID, isWAAvailable } from '@/store/setting/selectors';
+import { getShopOffertaLink, getShopPrivacyLink } from '@/store/shop/selectors';
+import { codeActions } from '@/store/smsConfirmation/codeActions';
+import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { Input } from '@/ui/Input';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { colors, rem } from '@/ui/theme';
+
+interface Props {
+  /** "reg" for a new shop, anything else for a known one. */
+  type: string;
+  /** Has a code sent to the number. */
+  onSubmit: (phone: string, useWA: boolean) => void;
+}
+
+const SHORTEST_PHONE = 8;
+
+/** Russia, Belarus and Kazakhstan ask for a consent of its own; elsewhere a policy is enough. */
+const CONSENT_COUNTRIES = [1, 3, 4];
+
+/** Reports how an iOS user answered the question about tracking, which is asked once. */
+async function askForTracking(cluster: string) {
+  if ((await attribution.getTrackingStatus()) !== TRACKING.UNDECIDED) return;
+  const answer = await attribution.requestTracking();
+  attribution.trackEvent(EVENTS.trackingAnswer, {
+    is_allowed: answer === TRACKING.ALLOWED ? '1' : '0',
+    cluster: String(cluster),
+  });
+}
+
+/** Takes a phone number, to log in with or to register a shop with. */
+export function PhoneEntryView({ type, onSubmit }: Props) {
+  const dispatch = useAppDispatch();
+  const { isFetching, hasError } = useAppSelector(getSmsConfirmationStatus);
+  const errorMsg = useAppSelector(getAuthErrorMsg);
+  const cluster = useAppSelector(getAdjustCluster);
+  const hasWhatsApp = useAppSelector(isWAAvailable);
+  const [phone, setPhone] = useState(() => countryCallingCodes[device.countryCode.toUpperCase()] ?? '');
+  const keyboardHeight = useKeyboardHeight();
+
+  useEffect(() => {
+    dispatch(collectAdvertisingIds());
+    dispatch(codeActions.flush());
+    askForTracking(cluster);
+    // Once, when the screen opens: a cluster that changes later asks nothing again.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [dispatch]);
+
+  const isRegistration = type === 'reg';
+  const isFilled = phone.replace(/ /g, '').length >= SHORTEST_PHONE;
+  const hasButtons = isFilled && !(isRegistration && hasError);
+
+  const submit = (useWA: boolean) => {
+    if (!isFilled || isFetching) return;
+    Keyboard.dismiss();
+    onSubmit(phone, useWA);
+  };
+  const onEdit = (text: string) => {
+    setPhone(text);
+    if (hasError) dispatch(codeActions.flush());
+  };
+
+  return (
+    <Screen edges={keyboardHeight > 0 ? ['top'] : ['top', 'bottom']}>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Text kind="h1">{t(isRegistration ? 'start.reg_scene_title' : 'start.auth_scene_title')}</Text>
+        <Text>{t('start.auth_reg_desc')}</Text>
+        <Input.Phone
+          testID="input_login"
+          autoFocus
+          value={phone}
+          onChange={onEdit}
+          hasError={hasError}
+          inputLayout={phone ? styles.typed : undefined}
+        />
+        {errorMsg !== '' && (
+          <Text color={colors.red} role="alert" testID="phone_error">
+            {errorMsg}
+          </Text>
+        )}
+        <Agreement />
+      </ScrollView>
+      {hasButtons && (
+        <View style={styles.buttons}>
+          {isFetching ? (
+            <View style={styles.loader}>
+              <DotsLoader />
+            </View>
+          ) : (
+            <>
+              <ButtonKit.Basis
+                size={ButtonKit.SIZE.LG}
+                color={colors.green}
+                onPress={() => submit(false)}
+                testID="btn_send_sms"
+              >
+                <ButtonKit.Content
+                  centered
+                  title={t('start.auth_reg_send_sms_btn')}
+                  titleLayout={{ color: colors.white }}
+                />
+              </ButtonKit.Basis>
+              {hasWhatsApp && (
+                <ButtonKit.Basis
+                  outline
+                  size={ButtonKit.SIZE.LG}
+                  color={colors.green}
+                  onPress={() => submit(true)}
+                  testID="btn_send_whatsapp"
+                >
+                  <ButtonKit.Content
+                    centered
+                    title={t('start.auth_reg_send_whatsapp_btn')}
+                    titleLayout={{ color: colors.green }}
+                  />
+                </ButtonKit.Basis>
+              )}
+            </>
+          )}
+        </View>
+      )}
+      {device.platform === 'ios' && <View style={{ height: keyboardHeight }} />}
+    </Screen>
+  );
+}
+
+function Agreement() {
+  const offer = useAppSelector(getShopOffertaLink);
+  const privacy = useAppSelector(getShopPrivacyLink);
+  const country = useAppSelector(getAppSettingCountryID);
+  const text = (key: string) => t(`start.auth_reg_agreement.${key}`);
+  const [and, second] = CONSENT_COUNTRIES.includes(Number(country))
+    ? ['text_2', 'personal_data_link']
+    : ['text_3', 'personal_data_policies_link'];
+  return (
+    <Text kind="d2">
+      {text('text_1')}{' '}
+      <Text kind="inherit" role="link" color={colors.green} onPress={() => links.open(offer)}>
+        {text('agency_agreement_link')}
+      </Text>{' '}
+      {text(and)}{' '}
+      <Text kind="inherit" role="link" color={colors.green} onPress={() => links.open(privacy)}>
+        {text(second)}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: rem(1), paddingTop: rem(2), gap: rem(0.75) },
+  typed: { fontWeight: 'bold' },
+  buttons: { padding: rem(1), gap: rem(0.75) },
+  loader: { alignItems: 'center', paddingVertical: rem(1) },
+});

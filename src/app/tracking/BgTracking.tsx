@@ -1,0 +1,62 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { crashLog } from '@/core/crashLog';
+import { t } from '@/core/i18n';
+import { useForegroundCheck } from '@/core/useForegroundCheck';
+import { backgroundLocation } from '@/platform/location';
+import type { TrackingSettings } from '@/platform/location/types';
+import { saveUserLocation } from '@/store/geo/saveUserLocation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { orderSendLocation } from '@/store/ordersNew/orderLocationActions';
+import { getOrderLocationListenerActiveID } from '@/store/ordersNew/selectors';
+import { isPermissionGeoGranted } from '@/store/permissions/selectors';
+
+const notice = { title: t('permission_modals.geo_title'), message: t('permission_modals.geo_desc') };
+
+const SETTINGS = {
+  usual: { distance: 1000, accuracy: 'low', notice },
+  delivery: { distance: 100, accuracy: 'high', notice },
+} satisfies Record<string, TrackingSettings>;
+
+/** About ten metres: enough to follow a courier on a map. */
+const round = (degrees: number) => Math.round(degrees * 10_000) / 10_000;
+
+/** Follows the device from the moment that the user allows it, and more closely while they deliver an order. */
+export function BgTracking() {
+  const dispatch = useAppDispatch();
+  const isAllowed = useAppSelector(isPermissionGeoGranted);
+  const orderID = useAppSelector(getOrderLocationListenerActiveID);
+  // Stays on when the permission is withdrawn: the system sends nothing then, and goes on when it is back.
+  const [isOn, setIsOn] = useState(isAllowed);
+  if (isAllowed && !isOn) setIsOn(true);
+
+  useEffect(() => {
+    if (!isOn) return;
+    const stopListening = backgroundLocation.subscribe((position) =>
+      dispatch(saveUserLocation({ ...position, time: Date.now() })),
+    );
+    crashLog.log('Геолокация включена');
+    return () => {
+      stopListening();
+      backgroundLocation.stop().catch(crashLog.recordError);
+    };
+  }, [dispatch, isOn]);
+
+  useEffect(() => {
+    if (!orderID) return;
+    return backgroundLocation.subscribe(({ latitude, longitude }) => {
+      const place = { lat: round(latitude), lng: round(longitude), timestamp: Math.floor(Date.now() / 1000) };
+      dispatch(orderSendLocation(place, orderID)).catch(() => undefined);
+    });
+  }, [dispatch, orderID]);
+
+  const settings = orderID ? SETTINGS.delivery : SETTINGS.usual;
+  // A phone whose location services were off refuses; they may be on when the user comes back.
+  useForegroundCheck(
+    useCallback(() => {
+      if (isOn) backgroundLocation.follow(settings).catch(crashLog.recordError);
+    }, [isOn, settings]),
+  );
+
+  return null;
+}

@@ -1,0 +1,121 @@
+import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, INITIAL_BANNER_VIEWED } from '@/core/actionTypes';
+import { appConfig } from '@/core/appConfig';
+import { envConfig } from '@/core/envConfig';
+import { i18n } from '@/core/i18n';
+import { NavigationService } from '@/core/NavigationService';
+import { rejected } from '@/core/reducerToolkit';
+import { encodeForm } from '@/core/request/encodeForm';
+import { didSucceed } from '@/core/request/envelope';
+import { generateHashedURI } from '@/core/request/generateHashedURI';
+import { attributionHeaders } from '@/core/request/requestMiddleware';
+import { sendDirect } from '@/core/request/sendDirect';
+import { getAdjustCluster, getAdjustInfo } from '@/store/adjust/selectors';
+import { EVENTS, trackSessionEvent } from '@/store/attributionEvents';
+import { inTurn } from '@/store/auth/inTurn';
+import { getAuthID, getAuthToken, isAuthFetching } from '@/store/auth/selectors';
+import { initChatsClient, stopChatsClient } from '@/store/chats/chatsClientActions';
+import { getFirebaseToken } from '@/store/notification/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import type { SessionResult } from '@/store/sessionTypes';
+import { getAPIConfig } from '@/store/setting/selectors';
+import { codeActions } from '@/store/smsConfirmation/codeActions';
+import type { AppThunk } from '@/store/types';
+
+const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+const sendCheck = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const state = getState();
+  const url =
+    `${getAPIConfig(state).URL}manager/checkAccess/?m_id=${getAuthID(state)}&token=${getAuthToken(state)}&init=1` +
+    `&app=${appConfig.id}&lang=${i18n.language}&partner_id=${envConfig.hashConfig.partner_id}`;
+  const request = sendDirect<SessionResult>({
+    url,
+    method: 'post',
+    headers: FORM,
+    data: encodeForm({ clientTime: Math.floor(Date.now() / 1000) }),
+  }).then(
+    ({ data, status }) => ({ data, config: {}, response: { status } }),
+    () => {
+      // Whatever went wrong on the way, the server is out of reach: the session stays.
+      throw { config: { url: generateHashedURI(url) }, response: { status: 500 } };
+    },
+  );
+  return dispatch({
+    type: AUTH_CHECK,
+    payload: request,
+    meta: { retry: { action: 'check', params: [] } },
+  }).catch(() => undefined);
+};
+
+/** Confirms a stored session. Without one it ends rejected at once, and nothing is sent. */
+const check = (): AppThunk<unknown> => (dispatch, getState) => {
+  const state = getState();
+  if (isAuthFetching(state)) return;
+  if (!getAuthID(state) || !getAuthToken(state)) {
+    return dispatch({ type: rejected(AUTH_CHECK), payload: { config: {}, data: { status: 0 } } });
+  }
+  return dispatch(inTurn(sendCheck()));
+};
+
+const sendLogin =
+  (phone: string, code: string): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const request = sendDirect<SessionResult>({
+      url:
+        `${getAPIConfig(state).URL}manager/login/?lang=${i18n.language}&phone=${encodeURIComponent(phone)}` +
+        `&code=${encodeURIComponent(code)}&app=${appConfig.id}&version=${appConfig.tutorialVersion}` +
+        `&partner_id=${envConfig.hashConfig.partner_id}`,
+      headers: attributionHeaders(getAdjustInfo(state)),
+    }).then(
+      ({ data }) => {
+        trackSessionEvent(EVENTS.login, data.result, getAdjustCluster(getState()));
+        return { data, config: {} };
+      },
+      () => {
+        // Said on the code screen: the app doesn't go offline for it.
+        throw undefined;
+      },
+    );
+    return dispatch({
+      type: AUTH_LOGIN,
+      payload: request,
+      meta: { retry: { action: 'login', params: [phone, code] } },
+    }).catch(() => undefined);
+  };
+
+/** Trades a phone number and a code for a session. */
+const login = (phone: string, code: string) => inTurn(sendLogin(phone, code));
+
+const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  stopChatsClient();
+  const outcome = await dispatch({
+    type: AUTH_LOGOUT,
+    payload: { endpoint: 'manager/removeToken/', data: encodeForm({ token: getFirebaseToken(getState()) }) },
+  }).then(
+    (result) => ({ isDone: !result || didSucceed(result) }),
+    () => ({ isDone: false }),
+  );
+  if (outcome.isDone) NavigationService.navigate('Loading');
+  // The user stays logged in, so the chats have to stay alive.
+  else if (!isUserCourier(getState())) dispatch(initChatsClient());
+};
+
+/** Asks for a login code and opens the screen that takes it. */
+const request =
+  (phone: string, useWA = false): AppThunk<Promise<void> | void> =>
+  (dispatch) => {
+    if (!phone) return;
+    const onSubmit = (code: string) => dispatch(login(phone, code));
+    return dispatch(codeActions.request({ phone, type: 'login', onSubmit, useWA }));
+  };
+
+export const sessionActions = {
+  check,
+  /** The name by which the first check of a run is known. */
+  initialCheck: check,
+  login,
+  logout,
+  request,
+  initialBannerViewed: () => ({ type: INITIAL_BANNER_VIEWED }),
+};

@@ -1,0 +1,43 @@
+import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/actionTypes';
+import { crashLog } from '@/core/crashLog';
+import { envConfig } from '@/core/envConfig';
+import { i18n } from '@/core/i18n';
+import { generateHashedURI } from '@/core/request/generateHashedURI';
+import { toSafeJSON } from '@/core/request/redact';
+import { sendDirect } from '@/core/request/sendDirect';
+import { device } from '@/platform/device';
+import { sessionActions } from '@/store/auth/sessionActions';
+import type { ServerSettings } from '@/store/setting/reducer';
+import { getAPIConfig } from '@/store/setting/selectors';
+import type { AppThunk } from '@/store/types';
+
+/** Asks for what the server decides for this run: domain, live channel, map provider and more. */
+const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const url =
+    `${getAPIConfig(getState()).APIS}setting/init/?lang=${i18n.language}` +
+    `&countryCode=${device.countryCode}&partner_id=${envConfig.hashConfig.partner_id}`;
+  const signedURL = generateHashedURI(url);
+  const request = sendDirect<ServerSettings>({ url }).then(
+    ({ data, status }) => {
+      crashLog.log(`SETTING INIT response status: ${status}`);
+      crashLog.log(`SETTING INIT response: ${toSafeJSON(data) || 'empty'}`);
+      return { data, config: { url: signedURL, method: 'get' } };
+    },
+    (error) => {
+      crashLog.set('SETTING INIT error', error?.message || toSafeJSON(error));
+      crashLog.recordError(error instanceof Error ? error : new Error(error?.message));
+      throw { config: { url: signedURL, method: 'GET' } };
+    },
+  );
+  return dispatch({ type: SETTING_INIT_FETCH, payload: request }).catch(() => undefined);
+};
+
+/** Switches a development build to another branch of the marketplace. */
+const changeDevBranch =
+  (devBranch: string): AppThunk<unknown> =>
+  (dispatch) => {
+    dispatch({ type: SETTING_CHANGE_DEV_BRANCH, payload: { devBranch } });
+    return dispatch(sessionActions.logout());
+  };
+
+export const settingActions = { fetchInfo, changeDevBranch };

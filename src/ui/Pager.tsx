@@ -1,0 +1,65 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+export interface PagerHandle {
+  /** Moves by so many pages. */
+  scrollBy(count: number): void;
+}
+
+interface Props {
+  children: ReactNode[];
+  /** Called whenever the pager comes to rest, with the page it rests on. */
+  onIndexChanged: (index: number) => void;
+  ref?: Ref<PagerHandle>;
+}
+
+/** Without a move for so long, the pages have settled: a browser doesn't say when. */
+const SETTLED = 120;
+
+/** Pages side by side, one at a time. */
+export function Pager({ children, onIndexChanged, ref }: Props) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    scrollBy: (count) =>
+      scroll.current?.scrollTo({ x: (Math.round(offset.current / width) + count) * width, animated: true }),
+  }));
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.x;
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => onIndexChanged(Math.round(offset.current / width)), SETTLED);
+  };
+
+  return (
+    <View style={styles.frame} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {width > 0 && (
+        <ScrollView
+          ref={scroll}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+        >
+          {children.map((page, index) => (
+            <View key={index} style={{ width, height }}>
+              {page}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });
