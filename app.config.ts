@@ -7,6 +7,12 @@ const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
 const GOOGLE_SERVICES_IOS = process.env.GOOGLE_SERVICES_IOS;
 const hasServices = has(GOOGLE_SERVICES_ANDROID) && has(GOOGLE_SERVICES_IOS);
 
+const font = (name: string) => `./node_modules/@expo-google-fonts/noto-sans/${name}.ttf`;
+const fonts = [
+  { path: font('400Regular/NotoSans_400Regular'), weight: 400 },
+  { path: font('700Bold/NotoSans_700Bold'), weight: 700 },
+];
+
 const config: ExpoConfig = {
   name: 'DI Devava',
   slug: 'qv-shop',
@@ -44,7 +50,13 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRootComponentName', 'QvApp'],
     'expo-localization',
-    'expo-font',
+    [
+      'expo-font',
+      {
+        android: { fonts: [{ fontFamily: 'NotoSans', fontDefinitions: fonts }] },
+        ios: { fonts: fonts.map(({ path }) => path) },
+      },
+    ],
     'expo-secure-store',
     'expo-web-browser',
     'expo-video',
