@@ -10,7 +10,8 @@ const TYPES_BY_CODE: Record<string, OrderTime['type']> = {
 };
 
 function toUnix(text: unknown, offset: number, pattern?: string): number | undefined {
-  if (!text) return undefined;
+  // The server's way to write no date is a year of zeros.
+  if (!text || String(text).startsWith('0000')) return undefined;
   const unix = unixFromServerDayAndTime(String(text), offset, pattern);
   return unix > 0 ? unix : undefined;
 }

@@ -120,7 +120,7 @@ export interface QvDeliveryInfo {
 /** The parcel of an order sent by post. Its dates are texts such as "5 March". */
 export interface MailDeliveryInfo {
   transfer_type?: ValueOf<typeof CDEK_DELIVERY_TYPE>;
-  post_office?: { address?: string; schedule?: string; lat?: number | string; lng?: number | string };
+  post_office?: { address?: string; schedule?: string[]; lat?: number | string; lng?: number | string };
   track_number?: string;
   invoice_url?: string;
   barcode_url?: string;

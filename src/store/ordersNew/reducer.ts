@@ -139,13 +139,26 @@ export interface RefusePenalty {
   link?: string;
 }
 
-export interface AvailableIntervals {
-  date: string;
-  dates: Record<string, unknown>;
-  intervals: Record<string, unknown>;
+interface DayHint {
+  /** "05 03 2026" */
+  value: string;
+  label: string;
+  valid: boolean;
 }
 
-const NO_INTERVALS: AvailableIntervals = { date: '', dates: {}, intervals: {} };
+export interface IntervalHint extends DayHint {
+  from: string;
+  to: string;
+}
+
+export interface AvailableIntervals {
+  /** The day that the intervals belong to. */
+  date: string;
+  dates: DayHint[];
+  intervals: IntervalHint[];
+}
+
+const NO_INTERVALS: AvailableIntervals = { date: '', dates: [], intervals: [] };
 
 const WRONG_CDEK_KEY = 15;
 
@@ -210,7 +223,7 @@ const slices = combineReducers({
       [fulfilled(ORDERS_AVAILABLE_INTERVALS_FETCH)]: (state, action) => {
         const result = getResult<Partial<AvailableIntervals>>(action);
         if (!result) return state;
-        const { dates = {}, intervals = {} } = result;
+        const { dates = [], intervals = [] } = result;
         return { date: (action.meta?.date as string) ?? '', dates, intervals };
       },
       [ORDERS_AVAILABLE_INTERVALS_RESET]: () => NO_INTERVALS,

@@ -1,0 +1,187 @@
+import {
+  AUTH_CHECK,
+  ORDERS_CLIENT_REVIEW_SUBMIT,
+  ORDERS_FETCH_ALL,
+  ORDERS_FETCH_ONE,
+  ORDERS_FETCH_RECEIVER_PHONE,
+  ORDERS_PRODUCT_QR_ADD,
+  ORDERS_PROMO_SEND,
+  ORDERS_REMOVE,
+  ORDERS_STATUS_SAVE,
+  REGISTRATION_SUBMIT,
+  STAFF_APPOINT_COURIER,
+} from '@/core/actionTypes';
+import { fulfilled, pending, rejected } from '@/core/reducerToolkit';
+import type { AppAction } from '@/core/store/types';
+import { orderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
+import { filterByDay, filterByImportant, filterByStatus, search } from '@/store/ordersNew/orderFilterActions';
+import type { RawOrder } from '@/store/ordersNew/orderTypes';
+import { ordersNew, type OrdersNewState } from '@/store/ordersNew/reducer';
+
+const start = ordersNew(undefined, { type: '' });
+
+/** Takes actions the way of the chain: through the extraction, then into the slice. */
+function take(state: OrdersNewState, ...actions: AppAction[]): OrdersNewState {
+  let current = state;
+  const pass = orderExtractMiddleware({} as never)((action) => (current = ordersNew(current, action)));
+  actions.forEach(pass);
+  return current;
+}
+
+const answer = (type: string, result: unknown, meta?: AppAction['meta']): AppAction => ({
+  type: fulfilled(type),
+  payload: { data: { status: 1, result }, config: {} },
+  ...(meta && { meta }),
+});
+const refusal = (type: string, error?: unknown): AppAction => ({
+  type: rejected(type),
+  payload: { data: { status: 0, ...(error ? { errors: [error] } : {}) }, config: {} },
+});
+
+const raw = (id: number, more: RawOrder = {}): RawOrder => ({
+  id,
+  type: 'crm',
+  status: 2,
+  info: '',
+  ...more,
+});
+const page = (number: number, ...items: RawOrder[]) => answer(ORDERS_FETCH_ALL, { items }, { page: number });
+const one = (order: RawOrder, meta?: AppAction['meta']) => answer(ORDERS_FETCH_ONE, { data: order }, meta);
+const ids = (state: OrdersNewState) => state.items.map(({ id }) => id);
+
+test('pages follow each other, and an order that comes again stays one', () => {
+  const two = take(start, page(1, raw(1), raw(2)), page(2, raw(2, { info: 'changed' }), raw(3)));
+  expect(ids(two)).toEqual([1, 2, 3]);
+  expect(two.items[1].shopComment).toBe('changed');
+  expect(ids(take(two, page(1, raw(3))))).toEqual([3]);
+  expect(ids(take(two, page(1)))).toEqual([]);
+  // An answer without a list says nothing.
+  expect(take(two, answer(ORDERS_FETCH_ALL, null, { page: 1 })).items).toBe(two.items);
+});
+
+test('a change of one order leaves every other record the same object', () => {
+  const list = Array.from({ length: 50 }, (_, index) => raw(index + 1));
+  const before = take(start, page(1, ...list));
+  const after = take(before, one(raw(7, { status: 4 })));
+  expect(after.items.filter((order, index) => order !== before.items[index])).toMatchObject([
+    { id: 7, status: 4 },
+  ]);
+
+  const again = take(
+    after,
+    page(
+      1,
+      ...list.map((order) =>
+        order.id === 9 ? raw(9, { status: 3 }) : raw(Number(order.id), order.id === 7 ? { status: 4 } : {}),
+      ),
+    ),
+  );
+  expect(again.items.filter((order, index) => order !== after.items[index])).toMatchObject([{ id: 9 }]);
+  expect(take(again, one(raw(9, { status: 3 })))).toEqual(again);
+  expect(take(again, one(raw(9, { status: 3 }))).items).toBe(again.items);
+});
+
+test('an order’s newer record wins where it says something, and forgets fetched phones', () => {
+  const held = take(start, page(1, raw(1, { chat_id: 5, qvDelivery: { orderStatus: 10 } })), {
+    ...answer(ORDERS_FETCH_RECEIVER_PHONE, '34600'),
+    meta: { orderUID: { id: 1, type: '' } },
+  });
+  expect(held.items[0].receiverPhone).toBe('34600');
+  const [order] = take(held, answer(ORDERS_STATUS_SAVE, { order: { data: raw(1, { status: 4 }) } })).items;
+  expect(order).toMatchObject({ status: 4, chatID: 5, qvDelivery: { orderStatus: 10 }, receiverPhone: '' });
+});
+
+test('an announced new order goes on top, any other unknown one to the end', () => {
+  const list = take(start, page(1, raw(1)));
+  const added = take(
+    list,
+    one(raw(2, { status: 1 }), { forceOrder: true }),
+    one(raw(3), { forceOrder: true }),
+    answer(STAFF_APPOINT_COURIER, { order: { data: raw(4) } }),
+  );
+  expect(ids(added)).toEqual([2, 1, 3, 4]);
+  expect(ids(take(added, { type: ORDERS_REMOVE, payload: { id: '2', type: '' } }))).toEqual([2, 1, 3, 4]);
+  expect(ids(take(added, { type: ORDERS_REMOVE, payload: { id: 2, type: '' } }))).toEqual([1, 3, 4]);
+  expect(ids(take(added, answer(REGISTRATION_SUBMIT, {})))).toEqual([]);
+});
+
+test('answers without an order change nothing', () => {
+  const list = take(start, page(1, raw(1)));
+  const empty = [
+    answer(ORDERS_STATUS_SAVE, {}),
+    answer(ORDERS_STATUS_SAVE, { data: [] }),
+    answer(ORDERS_STATUS_SAVE, null),
+    { type: fulfilled(ORDERS_FETCH_ONE) },
+    { type: fulfilled(ORDERS_PRODUCT_QR_ADD) },
+    { type: fulfilled(ORDERS_FETCH_RECEIVER_PHONE) },
+  ];
+  for (const action of empty) expect(take(list, action).items).toBe(list.items);
+});
+
+test('a customer’s review brings the order’s reviews and not the order', () => {
+  const reviews = { sender: { id: 3, type: 'sender' } };
+  const state = take(start, answer(ORDERS_CLIENT_REVIEW_SUBMIT, raw(5, { reviews })));
+  expect(state.items).toEqual([]);
+  expect(state.reviews.items[5]).toMatchObject([{ id: 3 }]);
+});
+
+test.each<[string, AppAction[], Partial<OrdersNewState['filter']>]>([
+  ['another day keeps the rest', [filterByStatus(3), filterByDay(2)], { day: 2, status: 3 }],
+  [
+    'the important day starts anew',
+    [filterByStatus(3), filterByDay(-1)],
+    { day: -1, status: 0, important: 'important' },
+  ],
+  [
+    'leaving it does so too',
+    [filterByDay(-1), filterByImportant('expired'), filterByDay(0)],
+    { day: 0, important: '' },
+  ],
+  [
+    'choosing it again keeps the sub-filter',
+    [filterByDay(-1), filterByImportant('expired'), filterByDay(-1)],
+    { important: 'expired' },
+  ],
+  [
+    'a search looks everywhere',
+    [filterByDay(-1), search('50')],
+    { day: 0, status: 0, important: '', search: '50' },
+  ],
+])('filter: %s', (_name, actions, expected) => {
+  expect(take(start, ...actions).filter).toMatchObject(expected);
+});
+
+test('a list counts as loading until the answer of the newest filter is there', () => {
+  const list = (name: string) => ({ page: 1, list: name });
+  const asked = (name: string) => ({ type: pending(ORDERS_FETCH_ALL), meta: list(name) });
+  const asking = take(start, asked('old'), asked('new'));
+  const late = take(asking, answer(ORDERS_FETCH_ALL, { items: [raw(1)], pages: 9 }, list('old')));
+  expect(late).toBe(asking);
+  expect(late.fetchStatus.isLoading).toBe(true);
+  const current = take(
+    late,
+    answer(ORDERS_FETCH_ALL, { items: [raw(2)], pages: '3', total: { new: 1 } }, list('new')),
+  );
+  expect(ids(current)).toEqual([2]);
+  expect(current).toMatchObject({
+    pages: 3,
+    fetchStatus: { isLoading: false },
+    listCounters: { new: 1, all: 0 },
+  });
+  expect(take(current, asked('new')).pages).toBe(1);
+  expect(take(current, { type: pending(AUTH_CHECK) }).fetchStatus.isLoading).toBe(true);
+});
+
+test('a wrong key of the postal service shows until the next try', () => {
+  const wrong = take(start, refusal(ORDERS_STATUS_SAVE, { code: '15' }));
+  expect(wrong.cdekToken.isValid).toBe(false);
+  expect(take(wrong, refusal(ORDERS_STATUS_SAVE, { code: 3 })).cdekToken.isValid).toBe(false);
+  expect(take(wrong, { type: pending(ORDERS_STATUS_SAVE) }).cdekToken.isValid).toBe(true);
+});
+
+test('a refused promo code says why', () => {
+  const refused = take(start, refusal(ORDERS_PROMO_SEND, { msg: 'Too much' }));
+  expect(refused.promo.errorText).toBe('Too much');
+  expect(take(refused, refusal(ORDERS_PROMO_SEND)).promo.errorText).toBe('Too much');
+  expect(take(refused, { type: pending(ORDERS_PROMO_SEND) }).promo.errorText).toBe('');
+});
