@@ -487,11 +487,10 @@ const MADE_TO_ORDER = 3;
 
 /** The form of a type: its blocks and the description of every field in them. */
 export function describeForm(range: RangeType, productType: number) {
-  const [base, extended = ''] = range.form.split(' | ');
-  const names = (list: string) => list.split(' ').filter((name) => name in BLOCKS);
+  const [base, extended] = range.form.split(' | ').map((names) => names.split(' '));
   const blocks = [
-    ...names(base).map((name) => ({ name, type: 'base' })),
-    ...names(extended).map((name) => ({ name, type: 'extended' })),
+    ...base.map((name) => ({ name, type: 'base' })),
+    ...(extended ?? []).map((name) => ({ name, type: 'extended' })),
   ];
   const items = blocks.map(({ name, type: section }) => {
     const { title, more } = BLOCKS[name];

@@ -305,6 +305,7 @@ const createProducts = (): Product[] =>
       gender: 1,
       color: COLORS.purple,
       description: 'The colour of our streets in June.',
+      ...SPANISH,
       moderation_status: 0,
     }),
     flowers(103)(

@@ -1,0 +1,185 @@
+import {
+  PRODUCTS_CHANGE_STATUS,
+  PRODUCTS_FETCH_ALL,
+  PRODUCTS_FORM_ADD_FIELD_VALUE,
+  PRODUCTS_FORM_CONSIST_LIST_FETCH,
+  PRODUCTS_FROM_FIELD_GROUPS_FETCH,
+  PRODUCTS_LIST_CONFIRM_AVAILABILITY,
+  PRODUCTS_RENT,
+  PRODUCTS_RENT_FETCH_ADDITIONAL,
+  PRODUCTS_UPDATE_AVAILABILITY,
+  PRODUCTS_UPDATE_ITEM_NEW,
+  REHYDRATE,
+} from '@/core/actionTypes';
+import { fulfilled, pending } from '@/core/reducerToolkit';
+import type { AppAction } from '@/core/store/types';
+import { rentInitialModal } from '@/store/rentInitialModal/reducer';
+import type { RootState } from '@/store/types';
+
+import { productFormActions as form } from './productFormActions';
+import { products } from './reducer';
+import { rentActions } from './rentActions';
+import * as select from './selectors';
+
+const answer = (type: string, result?: unknown, meta?: AppAction['meta']): AppAction => ({
+  type: fulfilled(type),
+  payload: { data: { status: 1, result }, config: {} },
+  meta,
+});
+
+const page = (number: number, ids: number[], more = {}) =>
+  answer(
+    PRODUCTS_FETCH_ALL,
+    { items: ids.map((id) => ({ id, name: `page ${number}` })), ...more },
+    { page: number },
+  );
+
+/** The state after these actions, as the selectors read it. */
+const after = (...actions: AppAction[]) =>
+  ({ products: actions.reduce(products, products(undefined, { type: '' })) }) as RootState;
+
+test('a product that comes again keeps its place and takes the newer record', () => {
+  const state = after(page(1, [30, 9, 20]), page(2, [9, 4]));
+  const list = select.getProductItemsNew(state);
+  expect(list.map(({ id, name }) => [id, name])).toEqual([
+    [30, 'page 1'],
+    [9, 'page 2'],
+    [20, 'page 1'],
+    [4, 'page 2'],
+  ]);
+});
+
+test('a list answer without products or counts changes none', () => {
+  const held = after(page(1, [3], { pages: 4, availability_confirmation_quantity: 7 }));
+  const later = { products: products(held.products, { type: fulfilled(PRODUCTS_FETCH_ALL) }) } as RootState;
+  expect(later.products.list.items).toBe(held.products.list.items);
+  expect(select.getProductsListPages(later)).toBe(4);
+  expect(select.getProductsAvailabilityConfirmationQuantity(later)).toBe(7);
+  const zero = after(page(1, [3], { availability_confirmation_quantity: 0 }));
+  expect(select.getProductsAvailabilityConfirmationQuantity(zero)).toBe(3);
+});
+
+test('only a saved product loses fillings and production time by not carrying them', () => {
+  const cake = { id: 3, filling: ['Cherry'], production_time: { val: '2', measure: 9 } };
+  const held = answer(PRODUCTS_CHANGE_STATUS, cake);
+  expect(select.getProductById(after(held, answer(PRODUCTS_CHANGE_STATUS, { id: 3 })), 3)).toMatchObject({
+    filling: ['Cherry'],
+    production_time: { val: '2' },
+  });
+  const saved = select.getProductById(
+    after(held, answer(PRODUCTS_UPDATE_ITEM_NEW, { id: 3, filling: [] })),
+    3,
+  );
+  expect(saved).not.toHaveProperty('filling');
+  expect(saved).not.toHaveProperty('production_time');
+});
+
+test('stock answers name products by text, too', () => {
+  const state = after(
+    page(1, [3, 4]),
+    answer(PRODUCTS_UPDATE_AVAILABILITY, { id: '3', availability_count: 8 }),
+    answer(PRODUCTS_LIST_CONFIRM_AVAILABILITY, { 4: 1700000000, 99: 1 }),
+  );
+  expect(select.getProductById(state, 3)).toMatchObject({ id: 3, availability_count: 8, name: 'page 1' });
+  expect(select.getProductById(state, 4)).toMatchObject({
+    need_confirmation: false,
+    confirmation_ts: 1700000000,
+  });
+  expect(select.getProductItemsNew(state)).toHaveLength(2);
+});
+
+test('fields that were asked for another type of product never reach the form', () => {
+  const ask = (type: number) => ({
+    type: pending(PRODUCTS_FROM_FIELD_GROUPS_FETCH),
+    meta: { type, productType: 1 },
+  });
+  const fields = (type: number) =>
+    answer(PRODUCTS_FROM_FIELD_GROUPS_FETCH, { fields: { [`of${type}`]: {} } }, { type, productType: 1 });
+  const seen = (...actions: AppAction[]) => Object.keys(select.getNewProductsFormFields(after(...actions)));
+  expect(seen(ask(1), fields(1), ask(1))).toEqual(['of1']);
+  expect(seen(ask(1), fields(1), ask(2))).toEqual([]);
+  expect(seen(ask(1), ask(2), fields(2), fields(1))).toEqual(['of2']);
+});
+
+test('a late page of another rent filter is left out', () => {
+  const ask = (filter: string) => ({ ...rentActions.fetchRentData(filter), type: pending(PRODUCTS_RENT) });
+  const items = (type: string, filter: string) => answer(type, { items: [{ id: filter }] }, { filter });
+  const state = after(
+    ask('1'),
+    ask('2'),
+    items(PRODUCTS_RENT, '2'),
+    items(PRODUCTS_RENT, '1'),
+    items(PRODUCTS_RENT_FETCH_ADDITIONAL, '1'),
+  );
+  expect(select.getProductsRentData(state).items).toEqual([{ id: '2' }]);
+});
+
+test('an answer without a list empties the suggestions', () => {
+  const state = after(answer(PRODUCTS_FORM_CONSIST_LIST_FETCH, [{ id: 1 }, { id: 2 }, { id: 3 }]));
+  expect(select.getNewProductsFormConsistList(state)).toEqual([{ id: 1 }, { id: 2 }]);
+  expect(after(answer(PRODUCTS_FORM_CONSIST_LIST_FETCH)).products.newProductForm.consistList).toEqual([]);
+});
+
+const add = (field: string, value: unknown, shouldReplaceArray = false) => ({
+  type: PRODUCTS_FORM_ADD_FIELD_VALUE,
+  payload: { field, value, shouldReplaceArray },
+});
+
+test('a form opens with the product and what was just added to it', () => {
+  const added = { path: 'new.jpg', mime: 'image/jpeg' };
+  const state = after(
+    answer(PRODUCTS_CHANGE_STATUS, {
+      id: 3,
+      range_group_id: 1,
+      type: 1,
+      images: [{ id: 8, path: 'old.jpg' }],
+    }),
+    form.setProductEditForm({ group: 2, type: 201, product_type: 2 }),
+    add('images', added),
+    add('video', { path: 'v.mp4' }),
+  );
+  const opened = select.getNewProductFormFieldsInfo(state, 3);
+  expect(opened).toMatchObject({
+    id: 3,
+    images: [{ id: 8 }, added],
+    video: { path: 'v.mp4' },
+    group: 2,
+    type: 201,
+    product_type: 2,
+  });
+  // Rows and forms read it on every change of the store.
+  expect(select.getNewProductFormFieldsInfo({ ...state }, 3)).toBe(opened);
+  expect(select.getNewProductFormFieldsInfo(state)).toMatchObject({ images: [added] });
+  expect(select.getNewProductFormFieldsInfo(state, 77, true)).toEqual({});
+});
+
+test('leaving a form keeps only what kind of product it is', () => {
+  const state = after(
+    form.setProductEditForm({ group: 2, type: 201, name: 'x' }),
+    add('images', { path: 'a' }),
+    add('images', [{ path: 'b' }], true),
+    form.resetProductsFormToBasic(),
+  );
+  expect(select.getNewProductsForm(state)).toEqual({ group: 2, type: 201, product_type: 1, images: [] });
+});
+
+test('drafts stand first and are told apart by their exact ids', () => {
+  const state = after(
+    page(1, [3]),
+    form.addTemporary({ id: 5, name: 'Five' }),
+    form.addTemporary({ name: 'New' }),
+    form.editTemporary('5', { name: 'Nobody' }),
+  );
+  const [five, fresh, listed] = select.getProductItemsNew(state);
+  expect(five).toMatchObject({ id: 5, name: 'Five', isTemporary: true, isReal: true });
+  expect(fresh).toMatchObject({ id: expect.any(Number), isReal: false });
+  expect(listed.id).toBe(3);
+  expect(select.getProductById(state, fresh.id)).toBe(fresh);
+  expect(select.getProductById(state, 99)).toEqual({});
+});
+
+test('the introduction to renting stays away once it was left', () => {
+  const restore = (rest: object) => rentInitialModal(undefined, { type: REHYDRATE, payload: rest });
+  expect([restore({}), restore({ rentInitialModal: false })]).toEqual([true, false]);
+  expect(rentInitialModal(true, rentActions.hideRentModal())).toBe(false);
+});
