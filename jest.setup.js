@@ -9,3 +9,5 @@ jest.mock('@/platform/services', () => jest.requireActual('@/platform/services/i
 jest.mock('@/platform/notices', () => jest.requireActual('@/platform/notices/index.web'));
 jest.mock('@/platform/location', () => jest.requireActual('@/platform/location/index.web'));
 jest.mock('@/platform/permissions', () => jest.requireActual('@/platform/permissions/index.web'));
+// Icon fonts count as loaded: otherwise each icon draws itself again after its test has ended.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
