@@ -14,10 +14,11 @@ test('dialogs wait for each other, and two quick taps answer only one', () => {
   expect(screen.queryByText('Second')).toBeNull();
 
   const yes = screen.getByRole('button', { name: 'Yes' });
+  // Both taps come before anything is drawn again.
   act(() => {
-    yes.props.onClick?.({ persist() {}, nativeEvent: {} });
+    fireEvent.press(yes);
+    fireEvent.press(yes);
   });
-  fireEvent.press(yes);
   expect(refuse).toHaveBeenCalledTimes(1);
 
   expect(screen.getByText('Second')).toBeTruthy();

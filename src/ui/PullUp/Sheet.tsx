@@ -121,7 +121,7 @@ function SheetWindow(props: WindowProps) {
       animationType="none"
       onRequestClose={hideByUser}
     >
-      <PhoneColumn style={[styles.column, { paddingTop: top }]}>
+      <PhoneColumn style={{ paddingTop: top }}>
         <Animated.View
           {...pull}
           accessibilityViewIsModal
@@ -269,7 +269,6 @@ function Body(props: BodyProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { overflow: 'hidden' },
   sheet: {
     flex: 1,
     // The spring lifts the sheet a little too far: there is more of it below.

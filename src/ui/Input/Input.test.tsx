@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { Input } from '.';
+import type { InputHandle } from './BaseInput';
+
+test('a form hears the cleaned text with the name of its field', () => {
+  const onChange = jest.fn();
+  render(<Input title="Holder" name="holder" cleanSpecialSymbols onChange={onChange} />);
+  fireEvent.changeText(screen.getByLabelText('Holder'), 'A&B');
+  expect(onChange).toHaveBeenCalledWith('AB', 'holder');
+});
+
+test('the search field can be emptied, and tells so after it is empty', () => {
+  const calls: string[] = [];
+  const field = (value: string) => (
+    <Input.Search
+      value={value}
+      onChange={(text) => calls.push(`changed to "${text}"`)}
+      onClear={() => calls.push('cleared')}
+    />
+  );
+  render(field(''));
+  expect(screen.getByPlaceholderText('Search')).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
+  screen.rerender(field('roses'));
+  fireEvent.press(screen.getByRole('button'));
+  expect(calls).toEqual(['changed to ""', 'cleared']);
+});
+
+test('the phone field groups its number behind a plus, and holds no letters', () => {
+  const onChange = jest.fn();
+  const { rerender } = render(<Input.Phone value="79123456789" onChange={onChange} />);
+  expect(screen.getByDisplayValue('7 912 345 67 89')).toBeTruthy();
+  expect(screen.getByText('+')).toBeTruthy();
+  fireEvent.changeText(screen.getByDisplayValue('7 912 345 67 89'), '7 912 345x');
+  expect(onChange).toHaveBeenCalledWith('7 912 345', undefined);
+  rerender(<Input.Phone skipPrefix value="" />);
+  expect(screen.queryByText('+')).toBeNull();
+  expect(screen.getByPlaceholderText('7 123 456 78 90')).toBeTruthy();
+});
+
+test('the owner can move the focus to the field', () => {
+  const ref = createRef<InputHandle>();
+  render(<Input ref={ref} title="City" />);
+  expect(ref.current?.isFocused()).toBe(false);
+  expect(() => ref.current?.focusInput()).not.toThrow();
+});
