@@ -1,38 +1,48 @@
 import type { Feature } from '../api';
 import { agreements } from './agreements';
 import { chats } from './chats';
+import { finance } from './finance';
 import { geocoder } from './geocoder';
 import { help } from './help';
+import { merch } from './merch';
 import { orderContacts } from './orderContacts';
 import { orderFlow } from './orderFlow';
 import { partnerProgramme } from './partnerProgramme';
 import { productForm } from './productForm';
 import { products } from './products';
+import { progress } from './progress';
 import { rent } from './rent';
 import { reports } from './reports';
+import { schedule } from './schedule';
 import { session } from './session';
 import { settings } from './settings';
 import { shop } from './shop';
 import { staff } from './staff';
+import { taxService } from './taxService';
 import { thematicCategories } from './thematicCategories';
 import { tickets } from './tickets';
 
 export const features: Record<string, Feature> = {
   agreements,
   chats,
+  finance,
   geocoder,
   help,
+  merch,
   orderContacts,
   orderFlow,
   partnerProgramme,
   productForm,
   products,
+  progress,
   rent,
   reports,
+  schedule,
   session,
   settings,
   shop,
   staff,
+  taxService,
   thematicCategories,
   tickets,
 };

@@ -1,0 +1,105 @@
+import {
+  AUTH_LOGOUT,
+  FINANCE_FETCH,
+  FINANCE_FETCH_ADDITIONAL,
+  FINANCE_FETCH_BR_BANK_LIST,
+  FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS,
+  FINANCE_RU_SELFEMPLOYED_CHECK_STATUS,
+  FINANCE_RU_SELFEMPLOYED_NOTIF_READ,
+  FINANCE_RU_SELFEMPLOYED_SEND_REQUEST,
+} from '@/core/actionTypes';
+import { fulfilled, pending, rejected } from '@/core/reducerToolkit';
+import type { AppAction } from '@/core/store/types';
+import { financeNew } from '@/store/financeNew/reducer';
+import { hasFinanceAccount, hasFinanceData } from '@/store/financeNew/selectors';
+import type { RootState } from '@/store/types';
+
+const start = financeNew(undefined, { type: '' });
+const after = (...actions: AppAction[]) => actions.reduce(financeNew, start);
+const answer = (type: string, result: unknown) => ({ type: fulfilled(type), payload: { data: { result } } });
+
+test.each([
+  [{ document_type: '' }, { document_type: '1' }],
+  [{ document_type: '3' }, { document_type: '3' }],
+  [{ inn: '7' }, { inn: '7' }],
+])('requisites %j are kept as %j', (requisites, kept) => {
+  const { account } = after(answer(FINANCE_FETCH, { requisites }));
+  expect([account.value, account.basicValue]).toEqual([kept, kept]);
+});
+
+test.each([
+  [14, false],
+  [13, true],
+  [0, true],
+])('a further page of %i days ends the history: %s', (length, isFull) => {
+  const history = Array.from({ length }, (_, date) => ({ date, details: [] }));
+  const { history: kept } = after(
+    answer(FINANCE_FETCH, { history: [{ date: 99 }] }),
+    answer(FINANCE_FETCH_ADDITIONAL, { history }),
+  );
+  expect([kept.isFull, kept.items.length]).toEqual([isFull, length + 1]);
+});
+
+test('an empty list of banks keeps the known ones', () => {
+  const banks = [{ COMPE: '001', ShortName: 'One' }];
+  const { brBankList } = after(
+    answer(FINANCE_FETCH_BR_BANK_LIST, banks),
+    answer(FINANCE_FETCH_BR_BANK_LIST, []),
+  );
+  expect(brBankList.items).toEqual(banks);
+});
+
+test('a ban lasts until the shop asks anew or the check fails, and an error until it is replaced', () => {
+  const banned = after(
+    answer(FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS, { success: false, error: 14, title: 'Ended' }),
+    answer(FINANCE_RU_SELFEMPLOYED_CHECK_STATUS, { request_status: 'FAILED', text: 'Refused' }),
+    answer(FINANCE_RU_SELFEMPLOYED_CHECK_STATUS, { request_status: 'IN_PROGRESS' }),
+  );
+  expect(banned.ruSelfemployed.fns).toEqual({
+    status: 'IN_PROGRESS',
+    error: { title: '', msg: 'Refused' },
+    hasBan: true,
+    banStatus: 14,
+    banTitle: 'Ended',
+  });
+  const endings = [
+    pending(FINANCE_RU_SELFEMPLOYED_SEND_REQUEST),
+    rejected(FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS),
+  ];
+  for (const type of endings) {
+    expect(financeNew(banned, { type }).ruSelfemployed.fns).toMatchObject({ hasBan: false, banStatus: '' });
+  }
+});
+
+test('no more notices are unread than there are', () => {
+  const read = { type: pending(FINANCE_RU_SELFEMPLOYED_NOTIF_READ), meta: { id: 1 } };
+  expect(after(read).ruSelfemployed.notifUnread).toBe(0);
+});
+
+test('whoever logs in next finds neither requisites nor a binding', () => {
+  const left = after(
+    answer(FINANCE_FETCH, { requisites: { inn: '7', fns_status: 'COMPLETED' } }),
+    answer(FINANCE_RU_SELFEMPLOYED_CHECK_STATUS, { request_status: 'COMPLETED' }),
+    { type: pending(AUTH_LOGOUT) },
+  );
+  expect(left.account).toEqual(start.account);
+  expect(left.ruSelfemployed).toEqual(start.ruSelfemployed);
+});
+
+test('whether the shop has said how it wants to be paid', () => {
+  const state = (requisites: object) =>
+    ({ financeNew: after(answer(FINANCE_FETCH, { requisites })) }) as unknown as RootState;
+  const empty = { legal_name: '', legal_address: '', rs: '', face: '' };
+  const cases: [object, boolean, boolean][] = [
+    [empty, false, false],
+    [{ ...empty, rs: '40802' }, true, false],
+    [{ ...empty, face: 'Olivia' }, false, true],
+    [{ legal_name: '', legal_address: '', rs: '' }, false, true],
+  ];
+  for (const [requisites, hasAccount, hasData] of cases) {
+    expect([hasFinanceAccount(state(requisites)), hasFinanceData(state(requisites))]).toEqual([
+      hasAccount,
+      hasData,
+    ]);
+  }
+});
