@@ -22,7 +22,8 @@ export const PHONES: Record<Role, string> = {
   newDirector: '34600000009',
 };
 
-const build = join(dirname(__dirname), 'dist/web');
+/** Another build than the usual one can be named. */
+const build = process.env.APP_BUILD ?? join(dirname(__dirname), 'dist/web');
 
 type Origins = { app: string; marketplace: string };
 
