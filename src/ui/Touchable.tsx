@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { onKeys } from './onKeys';
 import { sizes } from './theme';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
@@ -34,6 +35,8 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
+      // A browser presses by itself only what is a button.
+      {...(role !== 'button' && role !== 'link' && onKeys({ ' ': () => rest.onPress?.(undefined as never) }))}
       role={role}
       hitSlop={{ top: reach, bottom: reach }}
       android_ripple={hasRipple ? { foreground: true } : undefined}

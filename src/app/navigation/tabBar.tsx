@@ -10,7 +10,7 @@ import { UnreadDot } from '@/ui/UnreadDot';
 /** A newer version of the app exists. */
 function NewVersionDot() {
   const { hasNew } = useAppSelector(updater);
-  return hasNew ? <UnreadDot style={{ position: 'absolute', top: -5, right: -11 }} /> : null;
+  return <UnreadDot hasUnread={!!hasNew} layout={{ position: 'absolute', top: -5, right: -11 }} />;
 }
 
 interface Tab {
