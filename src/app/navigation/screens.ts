@@ -19,7 +19,10 @@ export const screens = {
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
   CourierOrdersList: empty,
   CourierQvReview: empty,
-  DelayForm: empty,
+  DelayForm: () =>
+    (
+      require('@/features/order/delay/DelayFormScreen') as typeof import('@/features/order/delay/DelayFormScreen')
+    ).DelayFormScreen,
   Dispute: empty,
   Exit: empty,
   FaqChats: empty,
@@ -44,7 +47,8 @@ export const screens = {
   NewProductPhoto: empty,
   NewProductType: empty,
   OpalProgram: empty,
-  Order: empty,
+  Order: () =>
+    (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
   OrdersList: empty,
   Phone: () =>
     (require('@/app/screens/PhoneScreen') as typeof import('@/app/screens/PhoneScreen')).PhoneScreen,
@@ -59,8 +63,14 @@ export const screens = {
   ProgressRulesAndStandards: empty,
   ProgressSalesSettings: empty,
   ProgressVantorel: empty,
-  QRScanner: empty,
-  QvCourierPosition: empty,
+  QRScanner: () =>
+    (
+      require('@/features/order/products/QRScannerScreen') as typeof import('@/features/order/products/QRScannerScreen')
+    ).QRScannerScreen,
+  QvCourierPosition: () =>
+    (
+      require('@/features/order/qvDelivery/QvCourierPositionScreen') as typeof import('@/features/order/qvDelivery/QvCourierPositionScreen')
+    ).QvCourierPositionScreen,
   RegistrationEmail: empty,
   RegistrationEmailRef: empty,
   RegistrationFinance: empty,

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo } from 'react';
+
+import { useRouteParams } from '@/core/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import type { LooseOrderUID, OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrder } from '@/store/ordersNew/selectors';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { usePullUp } from '@/ui/PullUp';
+
+import { HeaderTitleWithCopy } from './header/HeaderTitleWithCopy';
+import { OrderHelpButton } from './header/OrderHelpButton';
+import { OrderScreenBody } from './OrderScreenBody';
+import { useChange } from './useChange';
+
+interface Params {
+  orderUID: LooseOrderUID;
+  isMarketplace: boolean;
+  /** In place of the usual way back. */
+  onBack: () => void;
+}
+
+/**
+ * One order, from "new" to "delivered".
+ *
+ *     OrderScreen        the route: which order, and the header
+ *     OrderScreenBody    loading, failed, gone, or the column of sections
+ *     OrderSheets        the table of all sheets over the order, by their ids
+ *     orderView          what every part and sheet is given
+ *     useOrderSteps      what moves the order on: accept, skip, finish …
+ *     useOrderRequest    sends a request that something follows on
+ *     status/            what the order needs next: one view for each state, chosen in OrderStatusSection
+ *     details/           everything else about the order, put together in OrderDetailsSection
+ *
+ * The other folders hold the parts and sheets of one subject each. A sheet that only one part opens is mounted by it.
+ */
+export function OrderScreen() {
+  const { orderUID: given, isMarketplace, onBack } = useRouteParams<Params>();
+  const orderUID = useOrderUID(given);
+  const { hideAll } = usePullUp();
+  const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${isMarketplace ? '-M' : ''}`;
+
+  useOrderHeader(title, onBack);
+  useChange(orderUID.id, () => void hideAll());
+
+  return orderUID.id ? <OrderScreenBody key={orderUID.id} orderUID={orderUID} /> : null;
+}
+
+/** Notices and chats know an order by a text, or without its type. */
+function useOrderUID(given?: LooseOrderUID): OrderUID {
+  const id = parseInt(String(given?.id), 10) || 0;
+  const type = useAppSelector((state) => getOrder(state, { id })?.type) ?? given?.type ?? '';
+  return useMemo(() => ({ id, type }), [id, type]);
+}
+
+function useOrderHeader(title: string, onBack?: () => void) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerTitleAlign: 'center',
+      headerBackVisible: false,
+      headerShadowVisible: false,
+      headerTitle: () => <HeaderTitleWithCopy title={title} />,
+      headerLeft: () => <HeaderBackButton onPress={onBack ?? (() => navigation.goBack())} />,
+      headerRight: () => <OrderHelpButton orderNumberTitle={title} />,
+    });
+  }, [navigation, onBack, title]);
+}

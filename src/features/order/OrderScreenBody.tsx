@@ -1,0 +1,97 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
+import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrder, getOrderState } from '@/store/ordersNew/selectors';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Screen } from '@/ui/Screen';
+import { rem, spaces } from '@/ui/theme';
+
+import { OrderDetailsSection } from './details/OrderDetailsSection';
+import { GpsIndicator } from './notices/GpsIndicator';
+import { OrderGoneOverlay } from './notices/OrderGoneOverlay';
+import { OpenOrder } from './OpenOrder';
+import { OrderSheets } from './OrderSheets';
+import type { OrderViewProps } from './orderView';
+import { OrderStatusSection } from './status/OrderStatusSection';
+import { useOrderLoading } from './useOrderLoading';
+import { useOrderSteps } from './useOrderSteps';
+
+interface Props {
+  orderUID: OrderUID;
+}
+
+/** One order. The screen mounts it anew for another one, so nothing is carried over. */
+export function OrderScreenBody({ orderUID }: Props) {
+  const order = useAppSelector((state) => getOrder(state, orderUID));
+  const { hasFailed, retry } = useOrderLoading(orderUID);
+  const isMounted = useRef(false);
+  const isOpen = useCallback(() => isMounted.current, []);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  if (order) {
+    return (
+      <OpenOrder value={isOpen}>
+        <LoadedOrder orderUID={orderUID} order={order} />
+      </OpenOrder>
+    );
+  }
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  return (
+    <View style={styles.loading}>
+      <DotsLoader />
+    </View>
+  );
+}
+
+function LoadedOrder({ orderUID, order }: Props & { order: OrderRecord }) {
+  const { goBack } = useAppNavigation();
+  const view = useOrderView(orderUID, order);
+  const isGone = order.isMissed || order.shopClientRefused;
+  return (
+    <>
+      {isGone ? (
+        <OrderGoneOverlay order={order} goBack={goBack} />
+      ) : (
+        <Screen edges={['bottom']}>
+          <ScrollView contentContainerStyle={styles.column}>
+            <OrderStatusSection {...view} />
+            <OrderDetailsSection {...view} />
+          </ScrollView>
+          {!order.isPickup && view.orderState === STATE.DELIVERY_CURRENT_USER && <GpsIndicator />}
+        </Screen>
+      )}
+      <OrderSheets view={view} isGone={isGone} />
+    </>
+  );
+}
+
+/** While another courier is chosen, an order in delivery is shown as ready for it again. */
+function useOrderView(orderUID: OrderUID, stored: OrderRecord): OrderViewProps {
+  const [isChangingCourier, setChangingCourier] = useState(false);
+  const steps = useOrderSteps(orderUID, setChangingCourier);
+  const storedState = useAppSelector((state) => getOrderState(state, orderUID));
+  const isReadyAgain = isChangingCourier && stored.inAppStatus === STATUS.DELIVERY_COURIER;
+  return {
+    orderUID,
+    order: isReadyAgain ? { ...stored, inAppStatus: STATUS.PHOTO } : stored,
+    orderState: isReadyAgain ? STATE.PHOTO : storedState,
+    isChangingCourier,
+    steps,
+  };
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  column: { paddingHorizontal: spaces.l, paddingBottom: rem(9) },
+});

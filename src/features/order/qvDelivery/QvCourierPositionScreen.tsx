@@ -1,0 +1,4 @@
+import { Screen } from '@/ui/Screen';
+
+/** Where the marketplace's courier is. */
+export const QvCourierPositionScreen = () => <Screen />;

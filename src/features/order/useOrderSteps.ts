@@ -1,0 +1,95 @@
+import { useMemo } from 'react';
+
+import type { Outcome } from '@/core/store/types';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import {
+  accept,
+  cdekOrderReady,
+  finish,
+  noticeNear,
+  skip,
+  startDelivery,
+  type OrderAnswer,
+} from '@/store/ordersNew/orderActions';
+import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';
+import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
+import { refuseDeliveryByQV } from '@/store/ordersNew/qvDeliveryActions';
+import { getOrder } from '@/store/ordersNew/selectors';
+import { update as updateTraining } from '@/store/training/trainingActions';
+import type { AppThunk } from '@/store/types';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import type { SheetId } from '@/ui/PullUp/sheetIds';
+
+import { useOrderRequest } from './useOrderRequest';
+
+/** Nothing when no answer came: then nothing follows. */
+type Answer = Promise<Outcome<OrderAnswer> | undefined>;
+
+/** What moves the order on. Requests resolve like those of `useOrderRequest`. */
+export interface OrderSteps {
+  acceptDefault: () => Promise<void>;
+  goToRefuseForm: () => void;
+  goToDispute: () => void;
+  /** The order is assembled, without a photo. */
+  skip: () => Answer;
+  /** Receipt type 0: handed to the recipient, 1: to someone else, whom the details describe. */
+  finish: (receiptType: 0 | 1, details?: string) => Answer;
+  startDelivery: (transportCode: number) => Answer;
+  noticeNear: () => Answer;
+  orderLocationListenerOn: () => void;
+  orderLocationListenerOff: () => void;
+  /** The shop stops waiting for the marketplace's courier. */
+  refuseDeliveryByQV: (comment?: string) => Answer;
+  /** Shows an order in delivery as ready for it again, so that another courier can be chosen. */
+  changeCourier: () => void;
+  resetChangeCourier: () => void;
+  /** Closes the sheet first. */
+  goToOrdersList: (sheet: SheetId) => Promise<void>;
+}
+
+const readOrder =
+  (orderUID: OrderUID): AppThunk<OrderRecord | undefined> =>
+  (_dispatch, getState) =>
+    getOrder(getState(), orderUID);
+
+export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boolean) => void): OrderSteps {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { show, hide } = usePullUp();
+  const send = useOrderRequest();
+
+  return useMemo(() => {
+    const order = () => dispatch(readOrder(orderUID));
+    return {
+      async acceptDefault() {
+        dispatch(updateTraining('showFirstApproveOrderHelper'));
+        if (!(await send(accept(orderUID)))) return;
+        const { qvDelivery, isUltraViolence } = order() ?? {};
+        if (qvDelivery?.isAvailable && !qvDelivery.isRejected && !isUltraViolence) {
+          show(PullUp.UID.ACCEPT_WITH_QV_DELIVERY);
+        }
+      },
+      goToRefuseForm() {
+        if (orderUID.type === FAKE_ORDER_TYPE) return;
+        dispatch(updateTraining('showFirstApproveOrderHelper'));
+        show(PullUp.UID.REFUSE_FORM);
+      },
+      goToDispute: () => navigate('Chat', { id: order()?.disputeChatID, skipListFetch: true }),
+      skip: () => send(order()?.isCDEKOrder ? cdekOrderReady(orderUID) : skip(orderUID)),
+      finish: (receiptType, details) => send(finish(orderUID, receiptType, details)),
+      startDelivery: (transportCode) => send(startDelivery(orderUID, transportCode)),
+      noticeNear: () => send(noticeNear(orderUID)),
+      orderLocationListenerOn: () => void dispatch(orderLocationListenerOn(orderUID.id)),
+      orderLocationListenerOff: () => void dispatch(orderLocationListenerOff()),
+      refuseDeliveryByQV: (comment) => send(refuseDeliveryByQV(orderUID, comment)),
+      changeCourier: () => setChangingCourier(true),
+      resetChangeCourier: () => setChangingCourier(false),
+      async goToOrdersList(sheet) {
+        await hide(sheet);
+        navigate('OrdersList');
+      },
+    };
+  }, [dispatch, hide, navigate, orderUID, send, setChangingCourier, show]);
+}
