@@ -18,6 +18,7 @@ import { DialogLayer } from '@/ui/DialogLayer';
 import { PhoneColumn } from '@/ui/PhoneColumn';
 import { PullUp } from '@/ui/PullUp';
 import { colors } from '@/ui/theme';
+import { WindowLayer } from '@/ui/WindowLayer';
 
 /** The screens, and what lies over all of them or works behind them. */
 export function RootNavigatorHost() {
@@ -38,6 +39,7 @@ export function RootNavigatorHost() {
             <AttributionStarter />
             <KeyboardBar />
             {settings.showLogger && <DevOverlayButton />}
+            <WindowLayer />
             <DialogLayer />
           </PullUp.Provider>
         </PhoneColumn>

@@ -1,12 +1,11 @@
-import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { Animated, Modal, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { dialogs, type Dialog, type DialogButton } from '@/platform/dialogs';
 
-import { PhoneColumn } from './PhoneColumn';
 import { Text } from './Text';
 import { colors, radii, rem, screen, sizes, spaces } from './theme';
+import { TopWindow } from './TopWindow';
 import { Touchable } from './Touchable';
 
 /** Draws the dialogs that any code asks for, one at a time, over everything else. Mounted once, at the root. */
@@ -38,7 +37,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
 
   const scale = entry.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
   return (
-    <Layer label={title || message} onBack={dismiss}>
+    <TopWindow label={title || message} onBack={dismiss}>
       <View style={styles.middle}>
         <Animated.View
           role="alert"
@@ -74,7 +73,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
           testID="dialog_ground"
         />
       </View>
-    </Layer>
+    </TopWindow>
   );
 }
 
@@ -83,23 +82,6 @@ const BUTTON_COLORS: Record<NonNullable<DialogButton['style']>, string> = {
   cancel: colors.black,
   destructive: colors.error,
 };
-
-/** iOS presents no modal while another one (an open sheet) is up, but it has a layer above all of them. */
-function Layer({ label, onBack, children }: { label?: string; onBack: () => void; children: ReactNode }) {
-  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
-  return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      aria-label={label}
-      onRequestClose={onBack}
-    >
-      <PhoneColumn>{children}</PhoneColumn>
-    </Modal>
-  );
-}
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spaces.xl },

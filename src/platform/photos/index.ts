@@ -1,0 +1,59 @@
+import { ImageManipulator, SaveFormat, type ImageRef } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+
+import { sizeOf } from './sizeOf';
+import type { Photo, Square } from './types';
+
+export type { Photo, Square } from './types';
+
+const JPEG = 'image/jpeg';
+const QUALITY = 0.9;
+
+const toPhoto = async (asset: ImagePicker.ImagePickerAsset): Promise<Photo> => ({
+  path: asset.uri,
+  mime: asset.mimeType ?? JPEG,
+  size: asset.fileSize ?? (await sizeOf(asset.uri)),
+  width: asset.width,
+  height: asset.height,
+  ...(asset.fileName && { filename: asset.fileName }),
+});
+
+const toPhotos = ({ assets }: ImagePicker.ImagePickerResult) => Promise.all((assets ?? []).map(toPhoto));
+
+async function save(picture: ImageRef): Promise<Photo> {
+  const { uri, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+  return { path: uri, mime: JPEG, size: await sizeOf(uri), width, height };
+}
+
+/**
+ * The camera and the photo library. Permissions are asked for before. A browser opens its file chooser in place of
+ * both.
+ */
+export const photos = {
+  /** Nothing when the user turns back. */
+  async take(): Promise<Photo | undefined> {
+    const [photo] = await toPhotos(await ImagePicker.launchCameraAsync({ mediaTypes: ['images'] }));
+    return photo;
+  },
+  /** The chosen photos in the order of the choice; a browser doesn't know the limit, so more may come. */
+  async pick(limit: number): Promise<Photo[]> {
+    return toPhotos(
+      await ImagePicker.launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        allowsMultipleSelection: limit > 1,
+        selectionLimit: limit,
+        orderedSelection: true,
+      }),
+    );
+  },
+  /** A part of a picture as a new file of the given width and height. */
+  async crop(path: string, { originX, originY, side }: Square, width: number, height: number) {
+    const picture = ImageManipulator.manipulate(path).crop({ originX, originY, width: side, height: side });
+    return save(await picture.resize({ width, height }).renderAsync());
+  },
+  /** The photo as a JPEG file: itself when it is one. */
+  async toJpeg(photo: Photo): Promise<Photo> {
+    if (photo.mime === JPEG) return photo;
+    return save(await ImageManipulator.manipulate(photo.path).renderAsync());
+  },
+};
