@@ -53,6 +53,8 @@ export const colors = {
   buttonDisabled: '#e7e5e7',
   /** The accent where it is text on white: dark enough to read in the sun. */
   greenText: '#12796f',
+  /** Text that only accompanies another one. */
+  quietText: '#6a7474',
   /** What failed or destroys. */
   error: '#d5311f',
   /** Lines and borders that only divide. */

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem } from '@/ui/theme';
+
+import type { CardText } from './describeCard';
+
+type Props = Pick<CardText, 'isNew' | 'isLate' | 'lead' | 'dayWord' | 'day' | 'time' | 'address'>;
+
+/** When and where to, the day first. */
+export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address }: Props) {
+  const color = isNew ? colors.white : undefined;
+  return (
+    <View style={styles.block}>
+      {isLate && (
+        <View style={styles.late}>
+          <Text kind="d3" bold color={colors.white} numberOfLines={1}>
+            {t('order.not_on_time')}
+          </Text>
+        </View>
+      )}
+      {!!lead && (
+        <Text kind="d3" color={color ?? colors.quietText} numberOfLines={2} style={styles.small}>
+          {lead}
+        </Text>
+      )}
+      {!!day && (
+        <Text kind="d2" color={color} numberOfLines={1} style={styles.line}>
+          {!!dayWord && (
+            <Text kind="inherit" bold color={color}>
+              {dayWord}
+            </Text>
+          )}
+          {day}
+        </Text>
+      )}
+      {!!time && (
+        <Text kind="d2" color={color} numberOfLines={3} style={styles.line}>
+          {time}
+        </Text>
+      )}
+      {!!address && (
+        <Text
+          kind="d3"
+          color={color}
+          numberOfLines={isLate ? 1 : 2}
+          ellipsizeMode="tail"
+          style={[styles.small, styles.address]}
+        >
+          {address}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexShrink: 1, overflow: 'hidden' },
+  late: {
+    alignSelf: 'flex-start',
+    marginBottom: rem(0.2),
+    paddingHorizontal: rem(0.4),
+    borderRadius: radii.button,
+    backgroundColor: colors.error,
+  },
+  small: { lineHeight: rem(0.98) },
+  line: { lineHeight: rem(1.12) },
+  address: { marginTop: rem(0.2) },
+});

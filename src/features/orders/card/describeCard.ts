@@ -1,0 +1,219 @@
+import { t } from '@/core/i18n';
+import {
+  getOrderAddress,
+  getOrderAddressFull,
+  getOrderDayAsText,
+  getOrderDaysToDelivery,
+  getOrderDayWithTodayInverted,
+  getOrderTimeAsText,
+  shouldOrderTimeBeConfirmed,
+} from '@/store/ordersNew/deliverySelectors';
+import { QV_DELIVERY_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
+import type { MailDeliveryInfo, OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
+import { getStaffItem } from '@/store/staff/selectors';
+import type { RootState } from '@/store/types';
+import { getUserCurrency } from '@/store/userNew/selectors';
+import { formatPrice } from '@/ui/formatPrice';
+
+import { GONE_LOOK, STATUS_LOOKS, type IconName } from '../statusLooks';
+
+/** What an order's card says. Only texts and flags, so that a card is drawn anew when it would say something else. */
+export interface CardText {
+  isNew: boolean;
+  isLate: boolean;
+  /** Cancelled, transferred or refused: nobody works on it any more. */
+  isGone: boolean;
+  /** What takes the place of the delivery once it is over. */
+  outcome: 'none' | 'review' | 'dispute' | 'lost';
+  status: string;
+  icon: IconName;
+  color: string;
+  ink: string;
+  number: string;
+  isMarketplace: boolean;
+  reason: string;
+  /** The delivery, from its headline to the place. */
+  lead: string;
+  dayWord: string;
+  day: string;
+  time: string;
+  address: string;
+  florist: string;
+  floristPhoto: string;
+  courier: string;
+  courierPhoto: string;
+  hasMarketplaceCourier: boolean;
+  /** The last line: a name or a time stands out of it. */
+  footBefore: string;
+  footBold: string;
+  footAfter: string;
+}
+
+const FINISHED: OrderStatus[] = [STATUS.COMPLETED, STATUS.READY];
+
+const isGone = (order: OrderRecord) => order.isMissed || order.shopClientRefused;
+
+const progressOf = ({ qvDelivery }: OrderRecord) => Number(qvDelivery?.orderStatus);
+
+function describeStatus(order: OrderRecord): string {
+  const { inAppStatus, refuse_type_reason: reason } = order;
+  if (order.isUsingQvDelivery && progressOf(order) === QV_DELIVERY_STATUS.BACK_TO_STORE) {
+    return t('card.return_to_store');
+  }
+  if (reason === 'client') return t('manager_status.missed_refuse');
+  if (order.shopClientRefused || reason) return t('manager_status.refused');
+  return order.isPickup && inAppStatus === STATUS.DELIVERY_COURIER
+    ? t('orders.customer_self_delivery.ready_for_pickup_status')
+    : t(`manager_status.${inAppStatus}`);
+}
+
+type Delivery = Pick<CardText, 'lead' | 'dayWord' | 'day' | 'time' | 'address'>;
+
+const NOTHING: Delivery = { lead: '', dayWord: '', day: '', time: '', address: '' };
+
+/** "5-7 May", or "30 April-2 May" across months. */
+function joinDates(from: string | undefined, to: string | undefined): string {
+  if (!from || !to) return to ?? '';
+  const [day, month] = from.split(' ');
+  return `${to.endsWith(` ${month}`) ? day : from}-${to}`;
+}
+
+function describeParcel({ inAppStatus }: OrderRecord, mail: MailDeliveryInfo): Delivery {
+  const isSent = inAppStatus === STATUS.DELIVERY_COURIER;
+  const line = isSent
+    ? t('order.cdek.delivery') + joinDates(mail.date_from, mail.date_to)
+    : t('order.cdek.delivery_need') + (mail.date_send_to_post ?? '');
+  return { ...NOTHING, lead: t('order.cdek.title'), address: line };
+}
+
+const DAY_WORDS: Record<number, string> = { 0: 'common.today', 1: 'common.tomorrow' };
+
+function describeDay(state: RootState, { uid }: OrderRecord): Pick<Delivery, 'dayWord' | 'day'> {
+  const day = getOrderDayAsText(state, uid, 'D MMMM');
+  const word = DAY_WORDS[getOrderDaysToDelivery(state, uid)];
+  return { dayWord: day && word ? `${t(word)}, ` : '', day };
+}
+
+function describeAddress(state: RootState, order: OrderRecord, isToBeAgreed: boolean): string {
+  const street = getOrderAddress(state, order.uid);
+  if (order.isPickup || (order.isUltraViolence && street)) return '';
+  if (street) return getOrderAddressFull(state, order.uid);
+  return isToBeAgreed ? '' : t('order.will_ask_address');
+}
+
+function describeDelivery(state: RootState, order: OrderRecord): Delivery {
+  const { uid, qvDelivery, isUltraViolence } = order;
+  if (isGone(order)) return NOTHING;
+  if (order.isCDEKOrder) return order.mailDelivery ? describeParcel(order, order.mailDelivery) : NOTHING;
+
+  const isToBeAgreed = shouldOrderTimeBeConfirmed(state, uid);
+  const address = describeAddress(state, order, isToBeAgreed);
+  const agree = getOrderAddress(state, uid) ? 'order.will_ask_time' : 'order.will_ask_address_time';
+  if (isUltraViolence) {
+    const { stringDate = '', from } = qvDelivery?.courierTime ?? {};
+    const hour = from ? `${t('common.at')} ${from}` : '';
+    return {
+      lead: order.isPickup ? t('order.self_delivery') : t('order.when_qv'),
+      dayWord: '',
+      day: isToBeAgreed ? getOrderDayWithTodayInverted(state, uid) : stringDate,
+      time: isToBeAgreed ? t(agree) : hour,
+      address,
+    };
+  }
+  return {
+    lead: (order.isPickup ? t('order.self_delivery') : t('order.when2')).trim(),
+    ...describeDay(state, order),
+    time: isToBeAgreed ? t(agree) : getOrderTimeAsText(state, uid),
+    address,
+  };
+}
+
+type Staff = Pick<
+  CardText,
+  'florist' | 'floristPhoto' | 'courier' | 'courierPhoto' | 'hasMarketplaceCourier'
+>;
+
+const NOBODY: Staff = {
+  florist: '',
+  floristPhoto: '',
+  courier: '',
+  courierPhoto: '',
+  hasMarketplaceCourier: false,
+};
+
+function describeStaff(state: RootState, order: OrderRecord): Staff {
+  const isOver = FINISHED.includes(order.inAppStatus) || isGone(order) || order.hasReceiverReview;
+  if (isOver || order.inAppStatus === STATUS.NEW || order.isCDEKOrder) return NOBODY;
+  const florist = getStaffItem(state, order.floristID);
+  const courier = getStaffItem(state, order.courierID);
+  return {
+    florist: florist?.name ?? '',
+    floristPhoto: florist?.photo ?? '',
+    courier: courier?.name ?? '',
+    courierPhoto: courier?.photo ?? '',
+    hasMarketplaceCourier: Boolean(order.qvCourierInfo?.name),
+  };
+}
+
+type Foot = Pick<CardText, 'footBefore' | 'footBold' | 'footAfter'>;
+
+const foot = (footBefore: string, footBold = '', footAfter = ''): Foot => ({
+  footBefore,
+  footBold,
+  footAfter,
+});
+
+/** How far the marketplace's courier is, where only that one may deliver. */
+const COURIER_PROGRESS: Record<number, string> = {
+  [QV_DELIVERY_STATUS.WENT_TO_STORE]: 'order.courier_going_short',
+  [QV_DELIVERY_STATUS.BACK_TO_STORE]: 'order.courier_going_short',
+  [QV_DELIVERY_STATUS.ARRIVED]: 'order.courier_arrived_short',
+  [QV_DELIVERY_STATUS.BEGIN]: 'order.courier_start_delivery_short',
+};
+
+const IN_DELIVERY = 4;
+
+function describeFoot(state: RootState, order: OrderRecord): Foot {
+  const { inAppStatus, deliveredTime, mailDelivery } = order;
+  if (isGone(order)) return foot('');
+  if (inAppStatus === STATUS.NEW) {
+    return foot('', (order.sum && formatPrice(order.sum, getUserCurrency(state))) || '');
+  }
+  if (deliveredTime) return foot(`${t('photo.delivered')} `, mailDelivery?.date_finished || deliveredTime);
+  if (order.isCDEKOrder) return foot('');
+
+  const name = getStaffItem(state, order.courierID)?.name || order.qvCourierInfo?.name;
+  const isUnderWay =
+    inAppStatus === STATUS.ACCEPTED || inAppStatus === STATUS.PHOTO || order.status === IN_DELIVERY;
+  if (!name || !isUnderWay) return foot('');
+  if (order.isUltraViolence) {
+    const progress = COURIER_PROGRESS[progressOf(order)];
+    return progress ? foot('', name, t(progress)) : foot('');
+  }
+  return order.courierLeft ? foot('', name, t('order.courier_start_delivery_short')) : foot(name);
+}
+
+function getOutcome(order: OrderRecord): CardText['outcome'] {
+  if (FINISHED.includes(order.inAppStatus)) {
+    return order.hasDispute && order.isDisputeActive ? 'dispute' : 'review';
+  }
+  return order.isMissed ? 'lost' : 'none';
+}
+
+export function describeCard(state: RootState, order: OrderRecord): CardText {
+  const { inAppStatus, shopClientRefused } = order;
+  return {
+    isNew: inAppStatus === STATUS.NEW,
+    outcome: getOutcome(order),
+    isLate: order.isNotOnTime,
+    isGone: isGone(order),
+    status: describeStatus(order),
+    ...(shopClientRefused ? GONE_LOOK : STATUS_LOOKS[inAppStatus]),
+    number: inAppStatus === STATUS.MISSED_TRANSFER ? '' : String(order.id),
+    isMarketplace: Boolean(order.isMarketplace),
+    reason: (isGone(order) && order.refuseReason) || '',
+    ...(FINISHED.includes(inAppStatus) ? NOTHING : describeDelivery(state, order)),
+    ...describeStaff(state, order),
+    ...describeFoot(state, order),
+  };
+}

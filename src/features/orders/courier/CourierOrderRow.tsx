@@ -1,0 +1,135 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getOrderAddressFull, getOrderTimeAndDaySpaced } from '@/store/ordersNew/deliverySelectors';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { CARD_WIDTH } from '../card/OrderCard';
+import type { OrderRowProps } from '../list/OrderRowProps';
+import { MissedRemoval } from '../MissedRemoval';
+import { StatusMark } from '../StatusMark';
+import { COURIER_LOOKS, getCourierStatus, type CourierStatus } from './getCourierStatus';
+
+export const COURIER_ROW_HEIGHT = rem(9.3333);
+
+/** The row of the courier's list. */
+export const CourierOrderRow = memo(function CourierOrderRow({ order, testID, onPress }: OrderRowProps) {
+  const time = useAppSelector((state) => getOrderTimeAndDaySpaced(state, order.uid));
+  const address = useAppSelector((state) => getOrderAddressFull(state, order.uid));
+  return (
+    <Touchable testID={testID} height={COURIER_ROW_HEIGHT} onPress={() => onPress(order)}>
+      <Row
+        id={order.id}
+        uid={order.uid}
+        status={getCourierStatus(order)}
+        photo={order.photo}
+        isHot={Boolean(order.isHot)}
+        isMissed={order.isMissed}
+        time={time}
+        address={address}
+      />
+    </Touchable>
+  );
+});
+
+interface RowProps {
+  id: number;
+  uid: OrderUID;
+  status: CourierStatus;
+  photo: string;
+  isHot: boolean;
+  isMissed: boolean;
+  time: string;
+  address: string;
+}
+
+const Row = memo(function Row({ id, uid, status, photo, isHot, isMissed, time, address }: RowProps) {
+  const { icon, color, ink } = COURIER_LOOKS[status];
+  return (
+    <View style={styles.card}>
+      <View style={styles.picture}>
+        {photo ? (
+          <Image source={{ uri: photo }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        ) : (
+          <FontAwesome name="gift" size={rem(2.4)} color={colors.gray} />
+        )}
+        {isHot && (
+          <View style={styles.veil}>
+            {['order.soon', 'order.need', 'order.delivery'].map((line) => (
+              <Text key={line} bold centered color={colors.error}>
+                {t(line)}
+              </Text>
+            ))}
+          </View>
+        )}
+      </View>
+      <View style={styles.body}>
+        {!isMissed && (
+          <View style={styles.head}>
+            <View style={styles.headText}>
+              <Text bold color={ink} numberOfLines={1}>
+                {t(`courier_status.${status}`)}
+              </Text>
+              <Text kind="d3" color={colors.quietText}>
+                {id}
+              </Text>
+            </View>
+            <StatusMark icon={icon} color={color} />
+          </View>
+        )}
+        <Text kind="d2" numberOfLines={4} ellipsizeMode="tail" style={styles.text}>
+          {`${time}\n${address}`}
+        </Text>
+        {isMissed && (
+          <MissedRemoval uid={uid}>
+            {(ask) => (
+              <Touchable feedback="fade" height={rem(1.6)} onPress={ask} style={styles.remove}>
+                <FontAwesome name="trash-o" size={rem(1)} color={colors.error} />
+                <Text kind="d2" color={colors.error} style={styles.removeText}>
+                  {t('order.delete_order')}
+                </Text>
+              </Touchable>
+            )}
+          </MissedRemoval>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    height: COURIER_ROW_HEIGHT,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radii.card,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  picture: {
+    width: '33%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.ground,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  body: { flex: 1, gap: spaces.s, padding: spaces.m },
+  head: { flexDirection: 'row', gap: spaces.xs },
+  headText: { flex: 1 },
+  text: { flexShrink: 1 },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, marginTop: 'auto', height: rem(1.6) },
+  removeText: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getOrdersListCounters } from '@/store/ordersNew/selectors';
+import { Text } from '@/ui/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { DAYS, IMPORTANT_DAY } from './filters';
+
+interface Props {
+  active: number;
+  onPress: (day: number) => void;
+}
+
+export function DayTabs({ active, onPress }: Props) {
+  const counters = useAppSelector(getOrdersListCounters);
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.line}
+      contentContainerStyle={styles.row}
+    >
+      {DAYS.map(({ value, label, counter, isOptional }) => {
+        const count = Number(counters[counter]) || 0;
+        if (isOptional && !count) return null;
+        const isActive = value === active;
+        const color = isActive ? colors.black : colors.quietText;
+        return (
+          <Touchable
+            key={value}
+            testID={`btn_orders_day_${value}`}
+            aria-current={isActive || undefined}
+            feedback="fade"
+            onPress={() => {
+              if (!isActive) onPress(value);
+            }}
+            style={[styles.tab, isActive && styles.activeTab]}
+          >
+            {value === IMPORTANT_DAY && <View style={styles.dot} />}
+            <Text kind="d2" bold color={color}>
+              {t(label)}
+            </Text>
+            <Text kind="d2" color={color}>
+              {count}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { borderBottomWidth: 1, borderColor: colors.line },
+  row: { flexGrow: 1, gap: spaces.l, paddingHorizontal: rem(1) },
+  tab: {
+    height: sizes.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.xs,
+    borderBottomWidth: 2,
+    borderColor: 'transparent',
+  },
+  activeTab: { borderColor: colors.black },
+  dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: '#FF7E15' },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { search } from '@/store/ordersNew/orderFilterActions';
+import { getOrdersFilterSearch } from '@/store/ordersNew/selectors';
+import { Input } from '@/ui/Input';
+import { spaces } from '@/ui/theme';
+
+/** Finds orders while their number is being typed. */
+export function SearchRow({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const text = useAppSelector(getOrdersFilterSearch);
+  // A search starts from all orders, so one that was only opened and closed must not count as one.
+  const find = (typed: string) => {
+    if (typed !== text) dispatch(search(typed));
+  };
+  return (
+    <Input.Search
+      autoFocus
+      forceClearBtn
+      testID="input_orders_search"
+      value={text}
+      onChange={find}
+      onClear={onClose}
+      layout={styles.field}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginVertical: spaces.xs },
+});

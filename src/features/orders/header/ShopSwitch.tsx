@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { changeShopClosed } from '@/store/shop/openingActions';
+import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
+import type { RootState } from '@/store/types';
+import { Text } from '@/ui/Text';
+import { colors, rem, spaces } from '@/ui/theme';
+import { ToggleSwitch } from '@/ui/ToggleSwitch';
+
+type ShopState = 'is_closed' | 'on_moderation' | 'banned' | 'is_open';
+
+export function getShopState(state: RootState): ShopState {
+  if (isShopClosed(state)) return 'is_closed';
+  if (getShopModeration(state).onModeration) return 'on_moderation';
+  return isShopBanned(state) ? 'banned' : 'is_open';
+}
+
+/** Hides the shop from the customers, and shows it again. */
+export function ShopSwitch() {
+  const dispatch = useAppDispatch();
+  const shopState = useAppSelector(getShopState);
+  const isLocked = useAppSelector((state) => isShopBanned(state) && !canUnban(state));
+  const label = t(`shop.${shopState}`);
+  return (
+    <View style={styles.row}>
+      <Text
+        kind="d3"
+        color={shopState === 'is_open' ? colors.greenText : colors.quietText}
+        style={styles.text}
+      >
+        {label}
+      </Text>
+      <ToggleSwitch
+        testID="switch_shop_open"
+        label={label}
+        checked={shopState === 'is_open'}
+        disabled={isLocked}
+        // By what the user wants, not by how the shop stands: a press that opens must never hide.
+        onPress={(isOpen) => dispatch(changeShopClosed(!isOpen))}
+        askingModal={{
+          title: t('orders.hide_store_asking_modal_title'),
+          desc: t('orders.hide_store_asking_modal_desc'),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  text: { flexShrink: 1, textAlign: 'right', lineHeight: rem(0.95) },
+});

@@ -1,0 +1,64 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import {
+  getOrdersFilterDay,
+  getOrdersFilterSearch,
+  getOrdersFilterStatus,
+  hasActiveOrders,
+  hasOrdersNextMorning,
+  hasOrdersNextNight,
+} from '@/store/ordersNew/selectors';
+import type { RootState } from '@/store/types';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+const EVENING = 19;
+
+/** What to warn of before the shop closes for the night. Whoever has chosen a filter looks for something else. */
+export function getTomorrowWarning(state: RootState): 'night' | 'morning' | undefined {
+  const isFiltered =
+    getOrdersFilterDay(state) !== 0 ||
+    getOrdersFilterStatus(state) !== 0 ||
+    getOrdersFilterSearch(state) !== '';
+  if (isFiltered || !hasActiveOrders(state) || new Date().getHours() < EVENING) return undefined;
+  if (hasOrdersNextNight(state)) return 'night';
+  return hasOrdersNextMorning(state) ? 'morning' : undefined;
+}
+
+export function TomorrowBanner({ onGo }: { onGo: () => void }) {
+  const warning = useAppSelector(getTomorrowWarning);
+  if (!warning) return null;
+  return (
+    <View style={styles.box} testID="orders_tomorrow">
+      <Text>
+        <Text kind="inherit" bold>
+          {t('warning.tomorrow_title')}
+        </Text>
+        {t(`orders.tomorrow_text_${warning}`)}
+      </Text>
+      <Touchable feedback="fade" height={rem(1.4)} onPress={onGo} style={styles.go}>
+        <Text bold color={colors.greenText}>
+          {t('warning.go')}
+        </Text>
+        <FontAwesome name="long-arrow-right" size={rem(1)} color={colors.greenText} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: spaces.s,
+    marginHorizontal: rem(1),
+    marginBottom: rem(1),
+    padding: spaces.m,
+    borderWidth: 1,
+    borderColor: '#FF7E15',
+    borderRadius: radii.card,
+  },
+  go: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+});

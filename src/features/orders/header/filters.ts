@@ -1,0 +1,46 @@
+import type { IconName } from '../statusLooks';
+
+export const IMPORTANT_DAY = -1;
+
+interface Filter<Value> {
+  value: Value;
+  label: string;
+  /** The count of the list answer that belongs to it. */
+  counter: string;
+  /** Shown only while there is something to see. */
+  isOptional?: boolean;
+  icon?: IconName;
+}
+
+export const DAYS: Filter<number>[] = [
+  { value: IMPORTANT_DAY, label: 'orders.important_tab', counter: 'important', isOptional: true },
+  { value: 1, label: 'common.today', counter: 'today' },
+  { value: 2, label: 'common.tomorrow', counter: 'tomorrow' },
+  { value: 0, label: 'common.all', counter: 'all' },
+];
+
+export const STATUSES: Filter<number>[] = [
+  { value: 0, label: 'orders.all_short', counter: 'all' },
+  { value: 1, label: 'orders.new', counter: 'new' },
+  { value: 2, label: 'orders.accepted', counter: 'accepted' },
+  { value: 3, label: 'orders.photo', counter: 'ready' },
+  { value: 4, label: 'orders.delivery', counter: 'delivery' },
+  { value: 5, label: 'orders.done', counter: 'finished' },
+];
+
+const important = (value: string, label: string, icon?: IconName): Filter<string> => ({
+  value,
+  label,
+  icon,
+  counter: value,
+  isOptional: true,
+});
+
+export const IMPORTANT_KINDS = [
+  important('important', 'common.all'),
+  important('expired', 'orders.order_late_filter', 'clock-o'),
+  important('delivery_details', 'orders.specify_delivery_filter', 'map-marker'),
+  important('await_courier', 'orders.courier_soon_filter', 'motorcycle'),
+  important('hour_to_delivery', 'orders.shipping_soon_filter', 'hourglass-half'),
+  important('need_feedback', 'orders.leave_review_filter', 'star'),
+];

@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import {
+  getOrdersFilterDay,
+  getOrdersFilterSearch,
+  getOrdersFilterStatus,
+} from '@/store/ordersNew/selectors';
+import { getProductItemsNew } from '@/store/products/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import { isShopRegistered } from '@/store/shop/isShopRegistered';
+import {
+  getNewRegModerationStatus,
+  getShopModeration,
+  isShopCanUseRentInProducts,
+} from '@/store/shop/selectors';
+import type { RootState } from '@/store/types';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+
+import { CARD_HEIGHT, CARD_WIDTH } from '../card/OrderCard';
+import { OrdersPicture } from './OrdersPicture';
+
+const FEW_PRODUCTS = 15;
+const SHOP_IS_OPEN = 2;
+
+export type EmptyReason = 'none' | 'courier' | 'search' | 'filters' | 'products' | 'orders';
+
+/** Why the list is empty. A shop that is still registering sees its steps in place of a reason. */
+export function getEmptyReason(state: RootState): EmptyReason {
+  if (isUserCourier(state)) return 'courier';
+  const isOpen =
+    getNewRegModerationStatus(state) === SHOP_IS_OPEN &&
+    isShopRegistered(state).length === 0 &&
+    getShopModeration(state).wasModerationFetched;
+  if (!isOpen) return 'none';
+  if (getOrdersFilterSearch(state)) return 'search';
+  if (getOrdersFilterDay(state) !== 0 || getOrdersFilterStatus(state) !== 0) return 'filters';
+  return getProductItemsNew(state).length < FEW_PRODUCTS ? 'products' : 'orders';
+}
+
+const TEXTS: Partial<Record<EmptyReason, string>> = {
+  courier: 'orders.empty_courier',
+  search: 'orders.empty_search',
+  filters: 'orders.empty_filters',
+  orders: 'orders.empty_list_with_advice',
+};
+
+export function EmptyOrders({ isFetching }: { isFetching: boolean }) {
+  const reason = useAppSelector(getEmptyReason);
+  if (isFetching) return <ComingOrders />;
+  if (reason === 'products') return <FewProducts />;
+  const text = TEXTS[reason];
+  if (!text) return null;
+  return (
+    <View style={styles.reason} testID="orders_empty">
+      <OrdersPicture width={rem(11)} />
+      <Text centered color={colors.quietText}>
+        {t(text)}
+      </Text>
+    </View>
+  );
+}
+
+/** The places of the first cards, until it is known what stands there. */
+const ComingOrders = () => (
+  <View aria-hidden style={styles.coming}>
+    {[0, 1, 2].map((place) => (
+      <View key={place} style={styles.place}>
+        <View style={styles.placePhoto} />
+        <View style={styles.placeText}>
+          <View style={[styles.placeLine, { width: '70%' }]} />
+          <View style={[styles.placeLine, { width: '40%' }]} />
+          <View style={[styles.placeLine, { width: '85%', marginTop: rem(1) }]} />
+          <View style={[styles.placeLine, { width: '55%' }]} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+function FewProducts() {
+  const { navigate } = useAppNavigation();
+  const canRent = useAppSelector(isShopCanUseRentInProducts);
+  return (
+    <View style={styles.few}>
+      <View style={styles.box}>
+        <Text kind="h3">{t('products.newWarningTitle')}</Text>
+        <Text>{t('products.newWarningDesc')}</Text>
+        <ButtonKit.Basis
+          size={ButtonKit.SIZE.XS}
+          color={colors.green}
+          layout={styles.add}
+          onPress={() => navigate('NewProductGroup')}
+        >
+          <ButtonKit.Content centered title={t('products.newWarningBtn')} titleLayout={styles.addTitle} />
+        </ButtonKit.Basis>
+      </View>
+      {canRent && (
+        <View style={styles.rent}>
+          <Text>{t('products.emptyRentTitle')}</Text>
+          <TextLink onPress={() => navigate('ProductsRent')}>{t('products.emptyRentTextBtn')}</TextLink>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: { alignItems: 'center', gap: spaces.l, paddingTop: rem(2), paddingHorizontal: rem(2) },
+  coming: { gap: rem(0.6667) },
+  place: {
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radii.card,
+    overflow: 'hidden',
+  },
+  placePhoto: { width: rem(7.2667), backgroundColor: colors.ground },
+  placeText: { flex: 1, padding: rem(0.8), gap: rem(0.5) },
+  placeLine: { height: rem(0.8), borderRadius: radii.button, backgroundColor: colors.ground },
+  few: { gap: spaces.l, paddingHorizontal: rem(1), paddingTop: spaces.s },
+  box: {
+    gap: spaces.s,
+    padding: spaces.l,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radii.card,
+  },
+  add: { alignSelf: 'flex-start', marginTop: spaces.xs },
+  addTitle: { color: colors.white, fontWeight: 'bold' },
+  rent: { alignItems: 'center', gap: spaces.xs },
+});

@@ -1,0 +1,37 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+
+/** A load that brought nothing. What was there before stays below it. */
+export const FailedLoad = ({ onRetry }: { onRetry?: () => void }) => (
+  <View style={styles.box} role="alert">
+    <FontAwesome name="exclamation-circle" size={rem(1.3)} color={colors.error} />
+    <Text kind="d2" style={styles.text}>
+      {t('common.was_error_chat_support')}
+    </Text>
+    {onRetry && (
+      <TextLink testID="btn_orders_retry" onPress={onRetry}>
+        {t('net.retry')}
+      </TextLink>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spaces.s,
+    marginHorizontal: rem(1),
+    marginBottom: rem(1),
+    padding: spaces.m,
+    borderRadius: radii.card,
+    backgroundColor: '#fdeceb',
+  },
+  text: { flexShrink: 1, flexGrow: 1, flexBasis: rem(8) },
+});

@@ -1,0 +1,117 @@
+import { useCallback, useMemo, type ComponentType } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { RefreshControl } from '@/ui/RefreshControl';
+import { Screen } from '@/ui/Screen';
+import { colors, rem } from '@/ui/theme';
+
+import { ListBanners } from '../banners/ListBanners';
+import { ListSheets } from '../sheets/ListSheets';
+import { EmptyOrders } from './EmptyOrders';
+import { FailedLoad } from './FailedLoad';
+import type { OrderRowProps } from './OrderRowProps';
+
+interface Props {
+  RowComponent: ComponentType<OrderRowProps>;
+  HeaderComponent: ComponentType;
+  /** Of every row: the list knows where each one lies without drawing it. */
+  rowHeight: number;
+  orders: OrderRecord[];
+  isFetching: boolean;
+  /** The last load brought nothing. */
+  hasFailed: boolean;
+  isFirstPage: boolean;
+  hasMore: boolean;
+  onRefresh: () => void;
+  onMore: () => void;
+  onPressOrder: (order: OrderRecord) => void;
+}
+
+const GAP = rem(0.6667);
+
+const keyOf = ({ id }: OrderRecord) => String(id);
+const Gap = () => <View style={styles.gap} />;
+
+export function OrdersListView(props: Props) {
+  const { RowComponent, HeaderComponent, rowHeight, orders, onPressOrder } = props;
+  const { isFetching, hasFailed, isFirstPage, hasMore, onRefresh, onMore } = props;
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: OrderRecord; index: number }) => (
+      <RowComponent order={item} testID={`order_row_${index}`} onPress={onPressOrder} />
+    ),
+    [RowComponent, onPressOrder],
+  );
+  const getLayout = useCallback(
+    (_: unknown, index: number) => ({ length: rowHeight, offset: (rowHeight + GAP) * index, index }),
+    [rowHeight],
+  );
+  const header = useMemo(
+    () => (
+      <>
+        <HeaderComponent />
+        {hasFailed && isFirstPage && <FailedLoad onRetry={onRefresh} />}
+      </>
+    ),
+    [HeaderComponent, hasFailed, isFirstPage, onRefresh],
+  );
+
+  return (
+    <Screen edges={['top']}>
+      <ListBanners />
+      <FlatList
+        data={orders}
+        renderItem={renderRow}
+        keyExtractor={keyOf}
+        getItemLayout={getLayout}
+        initialNumToRender={8}
+        maxToRenderPerBatch={4}
+        windowSize={7}
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={<RefreshControl refreshing={isFetching && isFirstPage} onRefresh={onRefresh} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={header}
+        ListEmptyComponent={hasFailed ? null : <EmptyOrders isFetching={isFetching} />}
+        ListFooterComponent={
+          hasMore ? <LoadMore isFetching={isFetching} hasFailed={hasFailed} onPress={onMore} /> : null
+        }
+        contentContainerStyle={styles.content}
+      />
+      <ListSheets />
+    </Screen>
+  );
+}
+
+interface LoadMoreProps {
+  isFetching: boolean;
+  hasFailed: boolean;
+  onPress: () => void;
+}
+
+const LoadMore = ({ isFetching, hasFailed, onPress }: LoadMoreProps) => (
+  <View style={styles.more}>
+    {hasFailed && !isFetching && <FailedLoad />}
+    <ButtonKit.Basis
+      testID="btn_orders_more"
+      size={ButtonKit.SIZE.S}
+      color={colors.green}
+      loading={isFetching}
+      loaderColor={colors.white}
+      onPress={onPress}
+    >
+      <ButtonKit.Content centered title={t('orders.load_more')} titleLayout={styles.moreTitle} />
+    </ButtonKit.Basis>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  gap: { height: GAP },
+  content: { paddingBottom: rem(1) },
+  more: { marginTop: rem(1), marginHorizontal: rem(1) },
+  moreTitle: { color: colors.white, fontWeight: 'bold' },
+});

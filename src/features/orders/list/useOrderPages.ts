@@ -1,0 +1,62 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { didSucceed } from '@/core/request/envelope';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchAll } from '@/store/ordersNew/orderActions';
+import {
+  getOrdersFilterDay,
+  getOrdersFilterImportant,
+  getOrdersFilterSearch,
+  getOrdersFilterStatus,
+} from '@/store/ordersNew/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+
+type ListQuery = [day: number, status: number, search: string, important: string];
+
+/** What the filters and the search ask for; the same list until one of them changes. */
+function useListQuery(): ListQuery {
+  const isCourier = useAppSelector(isUserCourier);
+  const day = useAppSelector(getOrdersFilterDay);
+  const status = useAppSelector(getOrdersFilterStatus);
+  const important = useAppSelector(getOrdersFilterImportant);
+  const search = useAppSelector(getOrdersFilterSearch);
+  // A courier sees every order that was given to them, whatever the shop's filters hold.
+  return useMemo(
+    () => (isCourier ? [0, 0, search, ''] : [day, status, search, important]),
+    [isCourier, day, status, search, important],
+  );
+}
+
+/** Brings the orders that are asked for, anew whenever the filters or the search change, and page by page. */
+export function useOrderPages() {
+  const dispatch = useAppDispatch();
+  const query = useListQuery();
+  /** The last page that was asked for, and of which list. */
+  const [asked, setAsked] = useState({ query, page: 1, hasFailed: false });
+  const { page, hasFailed } = asked.query === query ? asked : { page: 1, hasFailed: false };
+  const lastRequest = useRef(0);
+
+  const load = useCallback(
+    async (next: number) => {
+      const request = (lastRequest.current += 1);
+      const outcome = await dispatch(fetchAll(next, ...query)).catch(() => undefined);
+      if (didSucceed(outcome) || request !== lastRequest.current) return;
+      // A further page that didn't come is still missing: it can be asked for again.
+      setAsked({ query, page: Math.max(1, next - 1), hasFailed: true });
+    },
+    [dispatch, query],
+  );
+  useEffect(() => {
+    load(1);
+  }, [load]);
+
+  const ask = useCallback(
+    (next: number) => {
+      setAsked({ query, page: next, hasFailed: false });
+      load(next);
+    },
+    [query, load],
+  );
+  const refresh = useCallback(() => ask(1), [ask]);
+  return { page, hasFailed, refresh, fetchMore: () => ask(page + 1) };
+}

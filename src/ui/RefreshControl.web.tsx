@@ -1,0 +1,58 @@
+import { useRef, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { colors, rem, spaces } from './theme';
+
+interface Props {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  /** The scroll view, put here by the list. */
+  children?: ReactNode;
+}
+
+/** How far a finger pulls before it means it. */
+const PULL = 80;
+
+/** The browser's own layer knows no pull to refresh. */
+export function RefreshControl({ refreshing, onRefresh, children }: Props) {
+  const start = useRef<number | undefined>(undefined);
+  const frame = useRef<View>(null);
+
+  const isAtTop = () => {
+    const scroller = (frame.current as unknown as HTMLElement | null)?.firstElementChild;
+    return !scroller?.scrollTop;
+  };
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    start.current = isAtTop() ? nativeEvent.pageY : undefined;
+  };
+  const end = ({ nativeEvent }: GestureResponderEvent) => {
+    const isPulled = start.current !== undefined && nativeEvent.pageY - start.current > PULL;
+    if (isPulled && isAtTop() && !refreshing) onRefresh?.();
+    start.current = undefined;
+  };
+
+  return (
+    <View ref={frame} style={styles.frame} onTouchStart={begin} onTouchEnd={end}>
+      {children}
+      {refreshing && (
+        <View style={styles.disc} role="progressbar">
+          <ActivityIndicator color={colors.green} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  disc: {
+    position: 'absolute',
+    top: spaces.m,
+    alignSelf: 'center',
+    padding: spaces.s,
+    borderRadius: rem(2),
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+    pointerEvents: 'none',
+  },
+});
