@@ -17,7 +17,10 @@ export const screens = {
   ChatsList: empty,
   ClientReview: empty,
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
-  CourierOrdersList: empty,
+  CourierOrdersList: () =>
+    (
+      require('@/features/orders/CourierOrdersListScreen') as typeof import('@/features/orders/CourierOrdersListScreen')
+    ).CourierOrdersListScreen,
   CourierQvReview: empty,
   DelayForm: () =>
     (
@@ -49,7 +52,9 @@ export const screens = {
   OpalProgram: empty,
   Order: () =>
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
-  OrdersList: empty,
+  OrdersList: () =>
+    (require('@/features/orders/OrdersListScreen') as typeof import('@/features/orders/OrdersListScreen'))
+      .OrdersListScreen,
   Phone: () =>
     (require('@/app/screens/PhoneScreen') as typeof import('@/app/screens/PhoneScreen')).PhoneScreen,
   PhotoForm: empty,

@@ -1,0 +1,97 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { t } from '@/core/i18n';
+import type { AppAction } from '@/core/store/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { geoPermissionActions } from '@/store/permissions/geoPermissionActions';
+import { notifPermissionActions } from '@/store/permissions/notifPermissionActions';
+import {
+  isPermissionGeoGranted,
+  isPermissionGeoRequestable,
+  isPermissionNotifRequestable,
+  isPermissionNotifRequestableByTime,
+} from '@/store/permissions/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import { getShopModeration } from '@/store/shop/selectors';
+import type { AppThunk, RootState } from '@/store/types';
+import { ChoicePullUp } from '@/ui/ChoicePullUp';
+import { LocationPin } from '@/ui/pictures/LocationPin';
+import { NotificationBell } from '@/ui/pictures/NotificationBell';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+
+const { PERMISSIONS_GEO_REQUEST, PERMISSIONS_NOTIF_REQUEST } = PullUp.UID;
+
+/** A courier is followed on the map first of all; a shop under moderation has no orders to hear of yet. */
+function chooseSheet(state: RootState) {
+  if (isUserCourier(state) && !isPermissionGeoGranted(state)) return PERMISSIONS_GEO_REQUEST;
+  const isReady = isUserCourier(state) || getShopModeration(state).wasModerationFetched;
+  return isReady && isPermissionNotifRequestableByTime(state) ? PERMISSIONS_NOTIF_REQUEST : undefined;
+}
+
+const readSheet = (): AppThunk<string | undefined> => (_dispatch, getState) => chooseSheet(getState());
+
+/** Offers the permission that the user lacks most, once when the orders list opens. */
+export function PermissionsRequester() {
+  const dispatch = useAppDispatch();
+  const { show } = usePullUp();
+  const isCourier = useAppSelector(isUserCourier);
+
+  useEffect(() => {
+    const sheet = dispatch(readSheet());
+    if (sheet) show(sheet);
+  }, [dispatch, show]);
+
+  const reader = isCourier ? '_courier' : '';
+  return (
+    <>
+      <PermissionPullUp
+        uid={PERMISSIONS_NOTIF_REQUEST}
+        picture={<NotificationBell />}
+        title={t(`permission_modals.notif_title${reader}`)}
+        text={t(`permission_modals.notif_desc${reader}`)}
+        isRequestable={useAppSelector(isPermissionNotifRequestable)}
+        skip={notifPermissionActions.skipNotifAsking}
+        ask={notifPermissionActions.askNotifStatus}
+      />
+      <PermissionPullUp
+        uid={PERMISSIONS_GEO_REQUEST}
+        picture={<LocationPin />}
+        title={t('permission_modals.geo_title')}
+        text={t('permission_modals.geo_desc')}
+        isRequestable={useAppSelector(isPermissionGeoRequestable)}
+        skip={geoPermissionActions.skipGeoAsking}
+        ask={geoPermissionActions.askGeoStatus}
+      />
+    </>
+  );
+}
+
+interface PermissionPullUpProps {
+  uid: string;
+  picture: ReactNode;
+  title: string;
+  text: string;
+  /** The system can still ask; otherwise only its settings help. */
+  isRequestable: boolean;
+  skip: () => AppAction;
+  ask: (isRequestable: boolean) => AppThunk<Promise<void>>;
+}
+
+function PermissionPullUp({ isRequestable, skip, ask, ...sheet }: PermissionPullUpProps) {
+  const dispatch = useAppDispatch();
+  const { hideAll } = usePullUp();
+  return (
+    <ChoicePullUp
+      {...sheet}
+      onHide={() => dispatch(skip())}
+      later={{
+        title: t('permission_modals.btn_later'),
+        onPress: () => hideAll().then(() => dispatch(skip())),
+      }}
+      ahead={{
+        title: t(`permission_modals.${isRequestable ? 'btn_turn_on' : 'btn_settings'}`),
+        onPress: () => hideAll().then(() => dispatch(ask(isRequestable))),
+      }}
+    />
+  );
+}
