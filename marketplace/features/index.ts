@@ -12,6 +12,7 @@ import { productForm } from './productForm';
 import { products } from './products';
 import { progress } from './progress';
 import { rent } from './rent';
+import { registration } from './registration';
 import { reports } from './reports';
 import { schedule } from './schedule';
 import { session } from './session';
@@ -36,6 +37,7 @@ export const features: Record<string, Feature> = {
   products,
   progress,
   rent,
+  registration,
   reports,
   schedule,
   session,

@@ -1,4 +1,5 @@
 import { sessionActions } from '@/store/auth/sessionActions';
+import { stopChatsClient } from '@/store/chats/chatsClientActions';
 import type { AppStore } from '@/store/createAppStore';
 import { registrationActions } from '@/store/registration/registrationActions';
 import { getShopID } from '@/store/shop/selectors';
@@ -104,4 +105,6 @@ test('a logout that the server refused keeps the session', async () => {
   await marketplace.control({ next: { endpoint: 'manager/removeToken/', refuse: {} } });
   await store.dispatch(logout());
   expect(authOf(store)).toMatchObject({ id: 101, isLoggedIn: true, isLoggedOut: false });
+  // The live chats went on with the session.
+  stopChatsClient();
 });

@@ -1,3 +1,5 @@
+import { createSelector } from 'reselect';
+
 import { ROLES } from '@/store/role/reducer';
 import type { RootState } from '@/store/types';
 
@@ -11,4 +13,7 @@ export const isUserShopDirector = hasRole(ROLES.SUPER_ADMIN, ROLES.SHOP_DIRECTOR
 export const isUserFlorist = hasRole(ROLES.FLORIST);
 export const isUserCourier = hasRole(ROLES.COURIER);
 export const canUserEditShop = (state: RootState) => state.role.role <= ROLES.SHOP_DIRECTOR;
-export const getRolesList = (state: RootState) => Object.values(state.role.items);
+export const getRolesList = createSelector(
+  (state: RootState) => state.role.items,
+  (items) => Object.values(items),
+);

@@ -33,13 +33,17 @@ const NO_NOTICE: RemoveNotice = { title: '', desc: '' };
 export const userNew = combineReducers({
   status: createSubmitReducer(USER_PROFILE_UPDATE),
   photo: createReducer<string>('', {
-    ...fulfilled<string>(PROFILE_TYPES, (_state, action) =>
-      fixProtocolRelativeUrl(getResult<{ photo?: string }>(action)?.photo),
-    ),
+    ...fulfilled<string>(PROFILE_TYPES, (state, action) => {
+      const result = getResult<{ photo?: string }>(action);
+      return result ? fixProtocolRelativeUrl(result.photo) : state;
+    }),
     [pending(AUTH_LOGOUT)]: () => '',
   }),
   name: createReducer<string>('', {
-    ...fulfilled<string>(PROFILE_TYPES, (_state, action) => getResult<{ name?: string }>(action)?.name ?? ''),
+    ...fulfilled<string>(PROFILE_TYPES, (state, action) => {
+      const result = getResult<{ name?: string }>(action);
+      return result ? (result.name ?? '') : state;
+    }),
     [pending(AUTH_LOGOUT)]: () => '',
   }),
   currency: createReducer<string>(
@@ -48,11 +52,10 @@ export const userNew = combineReducers({
   ),
   canSkipStatuses: createReducer<boolean>(
     false,
-    fulfilled<boolean>(
-      KNOWN_USER_TYPES,
-      (_state, action) =>
-        Number(getResult<{ canSkipStatuses?: string | number }>(action)?.canSkipStatuses) === 1,
-    ),
+    fulfilled<boolean>(KNOWN_USER_TYPES, (state, action) => {
+      const result = getResult<{ canSkipStatuses?: string | number }>(action);
+      return result ? Number(result.canSkipStatuses) === 1 : state;
+    }),
   ),
   removeUser: createReducer<RemoveNotice>(NO_NOTICE, {
     [pending(USER_ASK_REMOVE)]: () => NO_NOTICE,

@@ -1,0 +1,22 @@
+import { fail, ok, type Feature } from '../api';
+import { createNewShop, shops } from '../state/shops';
+import { DIRECTOR, staff } from '../state/staff';
+import { CODE, describeSession } from './session';
+
+const nextId = (ids: number[]) => Math.max(...ids) + 1;
+
+export const registration: Feature = (api) => {
+  api.open.post('main', 'shop/register2/', ({ text }) => {
+    const phone = text('phone');
+    if (text('code') !== CODE) return fail('Wrong code. Check it and try again', { hideError: true });
+    if (staff.some((member) => member.phone === phone)) {
+      return fail('This number already works in a shop. Log in instead', { hideError: true });
+    }
+    const shop = createNewShop(nextId(Object.values(shops).map(({ id }) => id)));
+    shops[shop.id] = { ...shop, phone };
+    const id = nextId(staff.map((member) => member.id));
+    const director = { id, shopId: shop.id, name: '', phone, photo: '', role: DIRECTOR };
+    staff.push(director);
+    return ok(describeSession(director));
+  });
+};
