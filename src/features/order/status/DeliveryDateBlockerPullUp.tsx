@@ -1,6 +1,37 @@
-import type { FC } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getOrderDayAsText } from '@/store/ordersNew/deliverySelectors';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 
 /** Stops the shop from preparing an order for a later day. */
-export const DeliveryDateBlockerPullUp: FC<Pick<OrderViewProps, 'orderUID'>> = () => null;
+export function DeliveryDateBlockerPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
+  const day = useAppSelector((state) => getOrderDayAsText(state, orderUID));
+  return (
+    <PullUp.Component
+      isFilled
+      uid={PullUp.UID.BLOCKER_ACCEPTED}
+      submitTitle={t('orderBlocker.back_to_order')}
+      onSubmit={(hide) => void hide()}
+    >
+      <View style={styles.page}>
+        <Text kind="h3">{t('orderBlocker.not_today')}</Text>
+        <Text>
+          {t('orderBlocker.date')}{' '}
+          <Text kind="inherit" bold>
+            {day}
+          </Text>
+        </Text>
+        <Text>{t('orderBlocker.change_date')}</Text>
+        <Text>{t('orderBlocker.change_yourself')}</Text>
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

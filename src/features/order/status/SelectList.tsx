@@ -45,7 +45,7 @@ export function SelectList<T extends Item>(props: SelectListProps<T>) {
 }
 
 interface IdSelectListProps<T extends Item> extends Omit<SelectListProps<T>, 'isSelected'> {
-  selected: readonly T['id'][];
+  selected: readonly Item['id'][];
 }
 
 export const IdSelectList = <T extends Item>({ selected, ...rest }: IdSelectListProps<T>) => (

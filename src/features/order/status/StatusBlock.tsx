@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text, type TextProps } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { STEP_SIZE } from './statusSteps';
+
+/** The colour of each state, and the step of the road that its block points at. */
+const LOOKS = {
+  new: { color: '#fd7d7d', step: 0 },
+  accepted: { color: '#D87E43', step: 1 },
+  photo: { color: '#E5A800', step: 2 },
+  delivery: { color: colors.lightBlue, step: 3 },
+  completed: { color: colors.green, step: 4 },
+} as const;
+
+interface Props {
+  look: keyof typeof LOOKS;
+  title: string;
+  /** At the end of the title's line. */
+  aside?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The coloured block that says where the order stands and offers the next step. */
+export function StatusBlock({ look, title, aside, children }: Props) {
+  const { color, step } = LOOKS[look];
+  return (
+    <View style={[styles.block, { backgroundColor: color }]}>
+      <View style={styles.pointerRow}>
+        <View style={[styles.pointer, { left: `${step * 25}%`, backgroundColor: color }]} />
+      </View>
+      <View style={styles.header}>
+        <Text kind="h1" role="heading" style={[styles.white, styles.title]}>
+          {title}
+        </Text>
+        {aside}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+/** Text on a state's block. */
+export const StatusText = ({ style, ...rest }: TextProps) => <Text {...rest} style={[styles.white, style]} />;
+
+interface LinkProps {
+  title: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** The way that is taken less often, under the buttons of a block. */
+export const StatusLink = ({ title, onPress, testID }: LinkProps) => (
+  <Touchable feedback="fade" onPress={onPress} style={styles.link} testID={testID}>
+    <StatusText centered bold style={styles.underlined}>
+      {title}
+    </StatusText>
+  </Touchable>
+);
+
+const POINTER = rem(1.1);
+
+const styles = StyleSheet.create({
+  block: {
+    borderRadius: radii.card,
+    padding: spaces.l,
+    gap: spaces.m,
+  },
+  pointerRow: { position: 'absolute', top: 0, left: rem(STEP_SIZE / 2), right: rem(STEP_SIZE / 2) },
+  pointer: {
+    position: 'absolute',
+    top: -POINTER / 2,
+    width: POINTER,
+    height: POINTER,
+    marginLeft: -POINTER / 2,
+    borderRadius: 3,
+    transform: [{ rotate: '45deg' }],
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.s },
+  title: { flexShrink: 1 },
+  white: { color: colors.white },
+  link: { minHeight: rem(2.2), alignItems: 'center', justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+});
