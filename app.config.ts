@@ -71,7 +71,7 @@ const config: ExpoConfig = {
         isIosBackgroundLocationEnabled: true,
       },
     ],
-    ['expo-notifications', { sounds: [] }],
+    ['expo-notifications', { icon: './assets/notif.png', sounds: ['./assets/new_order.wav'] }],
     [
       'expo-image-picker',
       {

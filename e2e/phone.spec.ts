@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+
+import type { PushMessage } from '../marketplace/push';
+import { control, expect, login, openLoggedOut, PHONES, test, type Role } from './journey';
+
+type Permission = 'notifications' | 'locationAlways';
+type Answers = Partial<Record<Permission, 'granted' | 'denied' | 'blocked'>>;
+
+/** What the page's stand-ins for the phone offer to a test. */
+interface Phone {
+  __services: { attributes: Record<string, string> };
+  __permissions: { states: Answers; answers: Answers; asked: Permission[] };
+  __location: { moveTo(latitude: number, longitude: number): void };
+  __LAUNCH_NOTICE__?: object;
+}
+
+const requestsTo = (endpoint: string) =>
+  control({}).requests.filter((request) => request.endpoint === endpoint);
+const bodiesTo = (endpoint: string) => requestsTo(endpoint).map(({ body }) => body);
+
+const shownScreen = (page: Page) =>
+  page.evaluate(() => (window as unknown as Partial<Phone>).__services?.attributes.currentScreen);
+
+const moveTo = (page: Page, latitude: number, longitude: number) =>
+  page.evaluate(
+    ([lat, lng]) => (window as unknown as Phone).__location.moveTo(lat, lng),
+    [latitude, longitude],
+  );
+
+/** Delivers a message as soon as the app listens. */
+async function push(message: PushMessage) {
+  await expect.poll(() => control({ push: message }).pushed).toBe(1);
+}
+
+async function open(page: Page, role: Role = 'director', held: Answers = { notifications: 'granted' }) {
+  await page.addInitScript((text) => localStorage.setItem('device.permissions', text), JSON.stringify(held));
+  await login(page, role);
+  await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+}
+
+const ORDER = { id: 50412, type: 'order' };
+/** Long done, so it is in no list of the app. */
+const UNKNOWN_ORDER = 50001;
+
+const TAPPED: [string, Record<string, unknown>, string][] = [
+  ['chat', { chatID: '11' }, 'Chat'],
+  ['chats', {}, 'ChatsList'],
+  ['orders', {}, 'OrdersList'],
+  ['order', { orderUID: ORDER }, 'Order'],
+  ['order', { orderUID: JSON.stringify(ORDER) }, 'Order'],
+  ['new_order', { order_id: String(ORDER.id) }, 'Order'],
+  ['none that the app knows', { info: JSON.stringify(ORDER) }, 'Order'],
+];
+
+test('a notice tapped behind another app opens what it is about', async ({ page }) => {
+  await open(page);
+  for (const [event, fields, screen] of TAPPED) {
+    await page.getByRole('tab', { name: 'Items' }).click();
+    await push({ notification: { data: { event, ...fields } } });
+    await expect.poll(() => shownScreen(page), event).toBe(screen);
+    await page.reload();
+    await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+  }
+});
+
+for (const role of ['director', 'courier'] as const) {
+  test(`a notice that started the app opens its order for a ${role}`, async ({ page }) => {
+    await page.addInitScript((orderUID) => {
+      (window as unknown as Phone).__LAUNCH_NOTICE__ = { event: 'order', orderUID };
+    }, ORDER);
+    await login(page, role);
+    await expect.poll(() => shownScreen(page)).toBe('Order');
+  });
+}
+
+test('messages in front of the user bring the app up to date', async ({ page }) => {
+  await open(page);
+  await expect.poll(() => bodiesTo('manager/addFcmToken/').at(-1)?.fcm_token).toBe('browser');
+
+  // A text that is no JSON is no reason to stop.
+  await push({ data: { event: 'news', info: 'Roses are red' } });
+  // Without a tap the user stays where they are.
+  await push({ data: { event: 'chats' } });
+
+  const fetches = requestsTo('shop/').length;
+  await push({ data: { event: 'shop_parameters_change' } });
+  await expect.poll(() => requestsTo('shop/').length).toBe(fetches + 1);
+
+  await push({ data: { event: 'order_update', order_id: String(ORDER.id), order_type: ORDER.type } });
+  await expect
+    .poll(() => requestsTo('order/details/').at(-1)?.query)
+    .toMatchObject({ order: String(ORDER.id), order_type: ORDER.type });
+  expect(await shownScreen(page)).toBe('OrdersList');
+});
+
+test('a new order is announced, opened from its notice, and left when it is withdrawn', async ({ page }) => {
+  await open(page);
+  await push({ data: { event: 'new_order', order_id: String(UNKNOWN_ORDER), type: 'order' } });
+  const notice = page.getByTestId('phone_notice');
+  await expect(notice).toContainText(`№${UNKNOWN_ORDER}`);
+  await notice.click();
+  await expect.poll(() => shownScreen(page)).toBe('Order');
+
+  await push({ data: { event: 'cancel', order_id: '7' } });
+  expect(await shownScreen(page)).toBe('Order');
+  await push({ data: { event: 'cancel', order_id: String(UNKNOWN_ORDER) } });
+  await expect.poll(() => shownScreen(page)).toBe('OrdersList');
+});
+
+test('the marketplace learns where the device is, a kilometre at a time', async ({ page }) => {
+  await open(page, 'director', { locationAlways: 'granted' });
+  const reports = () => bodiesTo('manager/saveLocation/').map(({ lat }) => lat);
+  await moveTo(page, 39.4, -0.3);
+  await expect.poll(reports).toContain('39.4');
+  // The reports keep two seconds between them.
+  await page.waitForTimeout(2100);
+  await moveTo(page, 39.401, -0.3);
+  await moveTo(page, 39.423456789, -0.3);
+  await expect.poll(reports).toContain('39.423456789');
+  expect(reports()).not.toContain('39.401');
+});
+
+const ANSWERS = [
+  { answer: 'granted', reported: '2' },
+  { answer: 'blocked', reported: '1' },
+] as const;
+
+for (const { answer, reported } of ANSWERS) {
+  test(`notifications ${answer} at the first start are reported after the login`, async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByTestId('btn_banner_next')).toBeVisible();
+    await page.evaluate((said) => {
+      (window as unknown as Phone).__permissions.answers = { notifications: said };
+    }, answer);
+    const question = page.getByTestId('btn_banner_notif');
+    await expect(async () => {
+      if (await question.isHidden()) await page.getByTestId('btn_banner_next').click({ timeout: 500 });
+      await expect(question).toBeVisible({ timeout: 700 });
+    }).toPass();
+    await question.click();
+    await expect(page.getByTestId('btn_start_login')).toBeVisible();
+    expect(requestsTo('manager/saveNotifStatus/')).toEqual([]);
+
+    await page.getByTestId('btn_start_login').click();
+    await page.getByTestId('input_login').fill(PHONES.director);
+    await page.getByText('Get code via SMS').click();
+    await page.getByTestId('input_smscode').fill('1234');
+    await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+    await page.reload();
+    await expect
+      .poll(() => bodiesTo('manager/saveNotifStatus/').map(({ status }) => status))
+      .toEqual([reported]);
+  });
+}
+
+test('the location is asked for at the login, and followed from the answer on', async ({ page }) => {
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_login').click();
+  await page.getByTestId('input_login').fill(PHONES.director);
+  await page.getByText('Get code via SMS').click();
+  await page.getByTestId('input_smscode').fill('1234');
+  await expect.poll(() => bodiesTo('manager/saveLocation/').length).toBeGreaterThan(0);
+  expect(await page.evaluate(() => (window as unknown as Phone).__permissions.asked)).toContain(
+    'locationAlways',
+  );
+});
+
+test('a version that is served no longer gives way to the update page', async ({ page }) => {
+  control({ next: { endpoint: 'manager/checkAccess/', result: { is_deprecated_version: true } } });
+  await login(page);
+  await expect(page.getByTestId('btn_update_app')).toBeVisible();
+});
