@@ -33,7 +33,7 @@ export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'o
 
   // Two lines of one product share an id and are ticked together.
   const hasAll = products.every(({ id }) => selected.includes(id));
-  const toggle = ({ id }: { id: ProductID }) =>
+  const toggle = ({ id }: OrderProduct) =>
     setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
 
   return (
