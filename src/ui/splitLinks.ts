@@ -1,0 +1,37 @@
+export interface LinkRule {
+  pattern: RegExp;
+  /** Receives the text that was found. */
+  onPress: (found: string) => void;
+}
+
+/** What stands in a message as people write it. */
+export const linkPatterns = {
+  web: /(?:https?:\/\/|www\.)[^\s<>]*[^\s<>.,:;!?)\]"'»”]/i,
+  // Ten to fifteen digits: order numbers are shorter, card numbers longer.
+  phone: /(?<![\d][ -]?)\+?\d(?:[ ()-]{0,2}\d){9,14}(?![ ()-]{0,2}\d)/,
+  email: /[\w.%+-]+@[\w-]+(?:\.[\w-]+)+/,
+} as const;
+
+export interface TextPart {
+  text: string;
+  rule?: LinkRule;
+}
+
+/** Cuts a text into plain parts and links. A rule only looks at what the rules before it have left. */
+export const splitLinks = (text: string, rules: readonly LinkRule[]): TextPart[] =>
+  rules.reduce<TextPart[]>(
+    (parts, rule) => parts.flatMap((part) => (part.rule ? part : findLinks(part.text, rule))),
+    [{ text }],
+  );
+
+function findLinks(text: string, rule: LinkRule): TextPart[] {
+  const flags = rule.pattern.flags.includes('g') ? rule.pattern.flags : `${rule.pattern.flags}g`;
+  const parts: TextPart[] = [];
+  let end = 0;
+  for (const match of text.matchAll(new RegExp(rule.pattern.source, flags))) {
+    if (!match[0]) continue;
+    parts.push({ text: text.slice(end, match.index) }, { text: match[0], rule });
+    end = match.index + match[0].length;
+  }
+  return [...parts, { text: text.slice(end) }].filter((part) => part.text);
+}
