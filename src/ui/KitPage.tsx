@@ -1,4 +1,4 @@
-import { useState, type ComponentType, type ReactNode } from 'react';
+import { useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { dialogs } from '@/platform/dialogs';
@@ -9,6 +9,21 @@ import { HeaderBackButton } from './HeaderBackButton';
 import { Input } from './Input';
 import type { InputProps } from './Input/BaseInput';
 import { DATE_MASK } from './Input/typedText';
+import { KitControls } from './KitControls';
+import { KitRow as Row, KitSection as Section } from './KitSection';
+import { CameraBlocked, GalleryBlocked } from './pictures/Blocked';
+import { Cities } from './pictures/Cities';
+import { FirstImg } from './pictures/FirstImg';
+import { InitialBanner0 } from './pictures/InitialBanner0';
+import { InitialBanner1 } from './pictures/InitialBanner1';
+import { InitialBanner2 } from './pictures/InitialBanner2';
+import { InitialBanner3 } from './pictures/InitialBanner3';
+import { InitialBanner4 } from './pictures/InitialBanner4';
+import { LocationPin } from './pictures/LocationPin';
+import { Logo } from './pictures/Logo';
+import { NoSignal } from './pictures/NoSignal';
+import { NotificationBell } from './pictures/NotificationBell';
+import { UpdateApp } from './pictures/UpdateApp';
 import { PullUp, usePullUp } from './PullUp';
 import type { SheetProps } from './PullUp/Sheet';
 import { Screen } from './Screen';
@@ -157,6 +172,14 @@ export function KitPage() {
           ))}
         </Section>
 
+        <Section title="Pictures">
+          <Row>
+            {PICTURES.map((Drawn, index) => (
+              <Drawn key={index} width={screen.width * 0.27} />
+            ))}
+          </Row>
+        </Section>
+
         <Section title="Dialogs">
           <Row>
             <Submit
@@ -176,6 +199,8 @@ export function KitPage() {
             />
           </Row>
         </Section>
+
+        <KitControls />
       </ScrollView>
     </Screen>
   );
@@ -202,6 +227,23 @@ function SheetForm() {
     </View>
   );
 }
+
+const PICTURES = [
+  Logo,
+  Cities,
+  FirstImg,
+  InitialBanner0,
+  InitialBanner1,
+  InitialBanner2,
+  InitialBanner3,
+  InitialBanner4,
+  NotificationBell,
+  LocationPin,
+  CameraBlocked,
+  GalleryBlocked,
+  NoSignal,
+  UpdateApp,
+];
 
 interface SheetCase extends Omit<SheetProps, 'children'> {
   name: string;
@@ -230,27 +272,8 @@ function Field({ Kind = Input, value = '', ...rest }: FieldProps) {
   return <Kind {...rest} value={text} onChange={setText} />;
 }
 
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <Text kind="h3">{title}</Text>
-      {children}
-    </View>
-  );
-}
-
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-
 const styles = StyleSheet.create({
   page: { padding: spaces.l, gap: spaces.xxl },
-  section: { gap: spaces.m },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    flexWrap: 'wrap',
-    rowGap: spaces.s,
-  },
   white: { color: colors.white },
   green: { color: colors.green },
   sheet: { paddingHorizontal: spaces.l, gap: spaces.m },

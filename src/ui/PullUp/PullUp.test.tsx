@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Text } from 'react-native';
+import { useEffect } from 'react';
+import { DeviceEventEmitter, Modal, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PullUp, usePullUp } from '.';
@@ -14,7 +15,10 @@ const metrics = {
 
 let pullUp: PullUpValue;
 function Spy() {
-  pullUp = usePullUp();
+  const value = usePullUp();
+  useEffect(() => {
+    pullUp = value;
+  });
   return null;
 }
 
@@ -125,4 +129,22 @@ test.each<[Partial<SheetProps>, 'none' | 'disabled' | 'enabled']>([
   const button = screen.queryByRole('button', { name: 'Save' });
   const isEnabled = button && !button.props.accessibilityState?.disabled;
   expect(button ? (isEnabled ? 'enabled' : 'disabled') : 'none').toBe(state);
+});
+
+const keyboard = (name: string, height = 320) =>
+  act(() => {
+    DeviceEventEmitter.emit(name, {
+      endCoordinates: { height, screenX: 0, screenY: 568 - height, width: 320 },
+    });
+  });
+
+test.each<[string, Partial<SheetProps>]>([
+  ['the submit button', { isFilled: true, onSubmit() {} }],
+  ["the owner's buttons", { renderBtns: () => <Text>Save</Text> }],
+])('%s makes room for the keyboard and comes back', (_name, props) => {
+  open(props);
+  keyboard('keyboardWillShow');
+  expect(screen.queryByText('Save')).toBeNull();
+  keyboard('keyboardWillHide');
+  expect(screen.getByText('Save')).toBeTruthy();
 });

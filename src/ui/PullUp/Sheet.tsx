@@ -82,6 +82,9 @@ const withoutSelection =
     ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
     : {};
 
+/** A browser would take a pull for the wish to reload the page. */
+const pulledOnly = Platform.OS === 'web' ? ({ touchAction: 'none' } as ViewStyle) : undefined;
+
 type WindowProps = SheetProps & { isVisible: boolean; onGone: () => void };
 
 function SheetWindow(props: WindowProps) {
@@ -134,7 +137,7 @@ function SheetWindow(props: WindowProps) {
           ]}
         >
           {!isBare && (
-            <View {...withoutSelection} style={[styles.strip, { marginTop: stripTop }]}>
+            <View {...withoutSelection} style={[styles.strip, pulledOnly, { marginTop: stripTop }]}>
               {canSwipe && <View style={styles.grip} />}
               {!isUserHideDisabled && !props.isHideCloseBtn && (
                 <Touchable

@@ -7,13 +7,8 @@ import { palette } from './palette';
 export function Bouquet({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) {
   return (
     <G transform={`translate(${x} ${y}) scale(${scale})`}>
-      <Path
-        d="M14 34 Q6 20 16 8 M66 34 Q76 18 64 6 M40 30 V0"
-        stroke={palette.deepTeal}
-        strokeWidth={3}
-        fill="none"
-      />
-      <Path d="M16 8 q-10 2 -8 12 q10 0 8 -12Z M64 6 q10 2 9 12 q-11 -1 -9 -12Z" fill={palette.teal} />
+      <Path d="M24 34 Q-2 30 4 4 Q26 8 24 34Z M40 26 Q26 8 40 -8 Q54 8 40 26Z" fill={palette.teal} />
+      <Path d="M56 34 Q82 30 76 4 Q54 8 56 34Z" fill={palette.deepTeal} />
       <Blossom x={26} y={22} size={26} color={palette.orange} />
       <Blossom x={54} y={20} size={27} />
       <Blossom x={40} y={36} size={28} color={palette.sun} heart={palette.orange} />
