@@ -9,6 +9,8 @@ import {
   type Photo,
   type Product,
 } from '../state/products';
+import { completeStep } from '../state/registration';
+import { shops } from '../state/shops';
 
 const PAGE_SIZE = 15;
 const STARS = 18;
@@ -217,7 +219,9 @@ export const products: Feature = (api) => {
   );
   api.post('main', 'product/createRange/', (request) => {
     const fault = findFault(request);
-    return fault ?? ok(addProduct(request.user.shopId, readForm(request)).id);
+    if (fault) return fault;
+    completeStep(shops[request.user.shopId], 'products');
+    return ok(addProduct(request.user.shopId, readForm(request)).id);
   });
   api.post('main', 'product/updateRange/', updateProduct);
   api.post('main', 'product/delete/', (request) => {

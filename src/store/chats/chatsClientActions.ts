@@ -63,10 +63,10 @@ export const dispatchChatEvent =
     else console.log('[CENTRIFUGE][unhandled event]', event, payload);
   };
 
-export const centrifugeStatusHandler = (status: ConnectionStatus, data: unknown) => ({
-  type: CENTRIFUGE_STATUS_UPDATE,
-  payload: { status, data },
-});
+export const centrifugeStatusHandler = (status: ConnectionStatus, data: unknown) => {
+  console.log('[CENTRIFUGE][status log] ', status, data);
+  return { type: CENTRIFUGE_STATUS_UPDATE, payload: { status, data } };
+};
 
 export const fetchCentrifugeToken = (): RequestAction<{ token: string; channelName: string }> => ({
   type: CENTRIFUGE_TOKEN_FETCH,
