@@ -1,12 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { getOrder, getOrderState } from '@/store/ordersNew/selectors';
+import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
+import { FailedLoad } from '@/ui/FailedLoad';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Screen } from '@/ui/Screen';
 import { rem, spaces } from '@/ui/theme';
@@ -15,10 +16,13 @@ import { OrderDetailsSection } from './details/OrderDetailsSection';
 import { GpsIndicator } from './notices/GpsIndicator';
 import { OrderGoneOverlay } from './notices/OrderGoneOverlay';
 import { OpenOrder } from './OpenOrder';
+import { OrderHints } from './OrderHints';
 import { OrderSheets } from './OrderSheets';
 import type { OrderViewProps } from './orderView';
+import { OrderStatusProgress } from './status/OrderStatusProgress';
 import { OrderStatusSection } from './status/OrderStatusSection';
 import { useOrderLoading } from './useOrderLoading';
+import { useOrderNotices } from './useOrderNotices';
 import { useOrderSteps } from './useOrderSteps';
 
 interface Props {
@@ -29,6 +33,7 @@ interface Props {
 export function OrderScreenBody({ orderUID }: Props) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
   const { hasFailed, retry } = useOrderLoading(orderUID);
+  useOrderNotices(orderUID, order);
   const isMounted = useRef(false);
   const isOpen = useCallback(() => isMounted.current, []);
 
@@ -42,7 +47,11 @@ export function OrderScreenBody({ orderUID }: Props) {
   if (order) {
     return (
       <OpenOrder value={isOpen}>
-        <LoadedOrder orderUID={orderUID} order={order} />
+        <LoadedOrder
+          orderUID={orderUID}
+          order={order}
+          notice={hasFailed && <FailedLoad onRetry={retry} layout={styles.notice} />}
+        />
       </OpenOrder>
     );
   }
@@ -54,7 +63,12 @@ export function OrderScreenBody({ orderUID }: Props) {
   );
 }
 
-function LoadedOrder({ orderUID, order }: Props & { order: OrderRecord }) {
+interface LoadedProps extends Props {
+  order: OrderRecord;
+  notice?: ReactNode;
+}
+
+function LoadedOrder({ orderUID, order, notice }: LoadedProps) {
   const { goBack } = useAppNavigation();
   const view = useOrderView(orderUID, order);
   const isGone = order.isMissed || order.shopClientRefused;
@@ -65,7 +79,11 @@ function LoadedOrder({ orderUID, order }: Props & { order: OrderRecord }) {
       ) : (
         <Screen edges={['bottom']}>
           <ScrollView contentContainerStyle={styles.column}>
+            {notice}
+            <OrderStatusProgress status={view.order.inAppStatus} />
             <OrderStatusSection {...view} />
+            <RefreshMark />
+            <OrderHints order={view.order} />
             <OrderDetailsSection {...view} />
           </ScrollView>
           {!order.isPickup && view.orderState === STATE.DELIVERY_CURRENT_USER && <GpsIndicator />}
@@ -74,6 +92,12 @@ function LoadedOrder({ orderUID, order }: Props & { order: OrderRecord }) {
       <OrderSheets view={view} isGone={isGone} />
     </>
   );
+}
+
+/** Has its place also while nothing is fetched, so that the order never jumps under a finger. */
+function RefreshMark() {
+  const isFetching = useAppSelector(isOrderFetching);
+  return <View style={styles.refresh}>{isFetching && <DotsLoader />}</View>;
 }
 
 /** While another courier is chosen, an order in delivery is shown as ready for it again. */
@@ -93,5 +117,7 @@ function useOrderView(orderUID: OrderUID, stored: OrderRecord): OrderViewProps {
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  column: { paddingHorizontal: spaces.l, paddingBottom: rem(9) },
+  column: { paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: rem(9) },
+  notice: { marginHorizontal: 0 },
+  refresh: { height: rem(2), alignItems: 'center', justifyContent: 'center' },
 });

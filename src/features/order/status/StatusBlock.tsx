@@ -5,19 +5,10 @@ import { Text, type TextProps } from '@/ui/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-import { STEP_SIZE } from './statusSteps';
-
-/** The colour of each state, and the step of the road that its block points at. */
-const LOOKS = {
-  new: { color: '#fd7d7d', step: 0 },
-  accepted: { color: '#D87E43', step: 1 },
-  photo: { color: '#E5A800', step: 2 },
-  delivery: { color: colors.lightBlue, step: 3 },
-  completed: { color: colors.green, step: 4 },
-} as const;
+import { LOOKS, STEP_SIZE, STEPS, type StatusLook } from './statusLooks';
 
 interface Props {
-  look: keyof typeof LOOKS;
+  look: StatusLook;
   title: string;
   /** At the end of the title's line. */
   aside?: ReactNode;
@@ -26,11 +17,16 @@ interface Props {
 
 /** The coloured block that says where the order stands and offers the next step. */
 export function StatusBlock({ look, title, aside, children }: Props) {
-  const { color, step } = LOOKS[look];
+  const { color } = LOOKS[look];
   return (
     <View style={[styles.block, { backgroundColor: color }]}>
       <View style={styles.pointerRow}>
-        <View style={[styles.pointer, { left: `${step * 25}%`, backgroundColor: color }]} />
+        <View
+          style={[
+            styles.pointer,
+            { left: `${(STEPS.indexOf(look) / (STEPS.length - 1)) * 100}%`, backgroundColor: color },
+          ]}
+        />
       </View>
       <View style={styles.header}>
         <Text kind="h1" role="heading" style={[styles.white, styles.title]}>

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { ButtonKit } from '@/ui/ButtonKit';
+import { FailedLoad } from '@/ui/FailedLoad';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
 import { colors, rem } from '@/ui/theme';
@@ -11,7 +12,6 @@ import { colors, rem } from '@/ui/theme';
 import { ListBanners } from '../banners/ListBanners';
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';
-import { FailedLoad } from './FailedLoad';
 import type { OrderRowProps } from './OrderRowProps';
 
 interface Props {

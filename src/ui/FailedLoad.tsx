@@ -1,14 +1,20 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/i18n';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+
+import { Text } from './Text';
+import { TextLink } from './TextLink';
+import { colors, radii, rem, spaces } from './theme';
+
+interface Props {
+  onRetry?: () => void;
+  layout?: StyleProp<ViewStyle>;
+}
 
 /** A load that brought nothing. What was there before stays below it. */
-export const FailedLoad = ({ onRetry }: { onRetry?: () => void }) => (
-  <View style={styles.box} role="alert">
+export const FailedLoad = ({ onRetry, layout }: Props) => (
+  <View style={[styles.box, layout]} role="alert">
     <FontAwesome name="exclamation-circle" size={rem(1.3)} color={colors.error} />
     <Text kind="d2" style={styles.text}>
       {t('common.was_error_chat_support')}

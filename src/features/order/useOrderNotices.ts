@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { t } from '@/core/i18n';
+import { openStorePage } from '@/core/storePage';
+import { dialogs } from '@/platform/dialogs';
+import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { hide as hideLate } from '@/store/late/lateActions';
+import { isLateHidden } from '@/store/late/selectors';
+import { STATUS } from '@/store/ordersNew/orderConstants';
+import type { OrderRecord, OrderStatus, OrderUID } from '@/store/ordersNew/orderTypes';
+import { isOrderCdekTokenValid } from '@/store/ordersNew/selectors';
+import { shouldShowAppRateModal } from '@/store/rateModal/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { useTimer } from '@/ui/useTimer';
+
+import { useChange } from './useChange';
+
+/** A sheet that rises while the screen still slides in makes both stutter. */
+const SCREEN_OPENING = 500;
+
+const WITH_MARKETPLACE: OrderStatus[] = [STATUS.DELIVERY_SELF, STATUS.DELIVERY_COURIER];
+
+/** The marketplace answers for the time of parcels, and of the orders that its own courier carries. */
+const isShopLate = (order: OrderRecord) =>
+  order.isNotOnTime &&
+  !order.isCDEKOrder &&
+  !(order.isUltraViolence && WITH_MARKETPLACE.includes(order.inAppStatus));
+
+/** What the screen tells once, and which sheets an event elsewhere closes. */
+export function useOrderNotices(orderUID: OrderUID, order?: OrderRecord) {
+  useLateNotice(orderUID, order);
+  useOrderChat(order?.chatID);
+  useShopDeliveryChange(order);
+
+  useChange(useAppSelector(shouldShowAppRateModal), (was) => {
+    if (was) return;
+    dialogs.alert(t('updater.rate_title'), t('updater.rate_desc'), [
+      { text: t('updater.rate_no'), style: 'cancel' },
+      { text: t('updater.rate_ok'), onPress: () => void openStorePage() },
+    ]);
+  });
+  useChange(useAppSelector(isOrderCdekTokenValid), (wasValid) => {
+    if (!wasValid || !order?.isCDEKOrder) return;
+    dialogs.alert(t('order.cdek.modal_token_title'), t('order.cdek.modal_token_desc'), [
+      { text: t('common.ok') },
+    ]);
+  });
+}
+
+/** Judged by the order as it was known before it is fetched anew, and told once for each order. */
+function useLateNotice(orderUID: OrderUID, order?: OrderRecord) {
+  const dispatch = useAppDispatch();
+  const { show } = usePullUp();
+  const timer = useTimer('lateNotice');
+  const isSilent = useAppSelector((state) => isUserCourier(state) || isLateHidden(state, orderUID));
+
+  const start = useEffectEvent(() => {
+    if (!order || isSilent || !isShopLate(order)) return;
+    timer.startTimeout(SCREEN_OPENING, () => {
+      dispatch(hideLate(orderUID));
+      show(PullUp.UID.ORDER_LATE);
+    });
+  });
+  useEffect(() => start(), []);
+}
+
+function useOrderChat(chatID: OrderRecord['chatID']) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (chatID) void dispatch(CHATS_APIS_fetchChat(chatID, { checkExist: true }));
+  }, [chatID, dispatch]);
+}
+
+/** The question who delivers has been answered: its sheets have nothing to ask any more. */
+function useShopDeliveryChange(order?: OrderRecord) {
+  const { hideAll } = usePullUp();
+  useChange(Boolean(order?.isByShopDeliveryFlow), (was) => {
+    if (was) void hideAll();
+  });
+  useChange(Boolean(order?.isDeliveryByShop), (was) => {
+    if (!was) void hideAll();
+  });
+}
