@@ -12,12 +12,21 @@ export const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const momentFromTimestamp = (timestamp: number, offset = DEFAULT_OFFSET): Dayjs =>
   dayjs.unix(timestamp).utcOffset(offset);
 
+const SERVER_PATTERN = 'YYYY-MM-DD HH:mm:ss';
+const SERVER_TIME = /^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d):(\d\d)$/;
+
 /** The instant of a wall-clock text that was written at the offset. */
-export const unixFromServerDayAndTime = (
+export function unixFromServerDayAndTime(
   text: string,
   offset = DEFAULT_OFFSET,
-  pattern = 'YYYY-MM-DD HH:mm:ss',
-): number => dayjs.utc(text, pattern).unix() - offset * 60;
+  pattern = SERVER_PATTERN,
+): number {
+  // Lists bring thousands of these, and reading by a pattern takes ten times as long.
+  const found = pattern === SERVER_PATTERN && SERVER_TIME.exec(text);
+  if (!found) return dayjs.utc(text, pattern).unix() - offset * 60;
+  const [, year, month, day, hours, minutes, seconds] = found.map(Number);
+  return Date.UTC(year, month - 1, day, hours, minutes, seconds) / 1000 - offset * 60;
+}
 
 export const parseTimeToHoursAndMin = (minutes: number) => ({
   hours: Math.floor(minutes / 60),

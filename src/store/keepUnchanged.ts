@@ -6,15 +6,13 @@ import { isDeepEqual } from '@/core/request/isDeepEqual';
  */
 export function keepUnchanged<T extends object>(older: T | undefined, newer: T): T {
   if (!older) return newer;
+  if (isDeepEqual(older, newer)) return older;
   const before = older as Record<string, unknown>;
   const kept = { ...newer } as Record<string, unknown>;
-  const keys = Object.keys(kept);
-  let isSame = keys.length === Object.keys(before).length;
-  for (const key of keys) {
-    if (Object.hasOwn(before, key) && isDeepEqual(before[key], kept[key])) kept[key] = before[key];
-    else isSame = false;
+  for (const key of Object.keys(kept)) {
+    if (isDeepEqual(before[key], kept[key])) kept[key] = before[key];
   }
-  return isSame ? older : (kept as T);
+  return kept as T;
 }
 
 /** Lays entries over a map; the map itself when that changes nothing. */

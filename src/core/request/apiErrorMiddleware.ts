@@ -1,7 +1,7 @@
 import { AUTH_CHECK, AUTH_LOGIN, ORDERS_FETCH_ALL } from '@/core/actionTypes';
 import { NavigationService } from '@/core/NavigationService';
 import { fulfilled, rejected } from '@/core/reducerToolkit';
-import { getFirstError, isApiResponse, isSuccessfulResponse } from '@/core/request/envelope';
+import { getFirstError, isApiResponse, isSuccessfulResponse, type ApiAnswer } from '@/core/request/envelope';
 import { redactURL, toSafeJSON } from '@/core/request/redact';
 import { reportError } from '@/core/request/reportError';
 import type { AppAction, Step } from '@/core/store/types';
@@ -13,12 +13,25 @@ const SESSION_LOST = 10;
 /** These find out about a lost session themselves. */
 const STAYS_ON_LOST_SESSION = [fulfilled(AUTH_CHECK), rejected(AUTH_CHECK), rejected(AUTH_LOGIN)];
 
+/** The crash log holds some ten thousand letters: a longer list would only push out the lines before it. */
+const LOGGED_ORDERS = 30;
+
+function logOrders(action: AppAction) {
+  const answer = action.payload as ApiAnswer<{ items?: unknown[] }>;
+  const result = answer.data.result;
+  const items = Array.isArray(result?.items) ? result.items.slice(0, LOGGED_ORDERS) : result?.items;
+  logAnswer({
+    ...action,
+    payload: { ...answer, data: { ...answer.data, result: result && { ...result, items } } },
+  });
+}
+
 const logAnswer = (action: AppAction) => FB_SERVICES.crashlytics.log(`HTTP answer: ${toSafeJSON(action)}`);
 
 /** Turns an answer that reports no success into a rejected result, and tells the server of its error. */
 export const apiErrorMiddleware: Step = () => (next) => (action) => {
   if (!isApiResponse(action)) return next(action);
-  if (action.type === fulfilled(ORDERS_FETCH_ALL)) logAnswer(action);
+  if (action.type === fulfilled(ORDERS_FETCH_ALL)) logOrders(action);
   if (isSuccessfulResponse(action)) return next(action);
 
   logAnswer(action);

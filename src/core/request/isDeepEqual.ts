@@ -6,9 +6,10 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
   }
   const left = a as Record<string, unknown>;
   const right = b as Record<string, unknown>;
-  const keys = Object.keys(left);
-  return (
-    keys.length === Object.keys(right).length &&
-    keys.every((key) => Object.hasOwn(right, key) && isDeepEqual(left[key], right[key]))
-  );
+  let count = 0;
+  for (const key in left) {
+    count += 1;
+    if (!Object.hasOwn(right, key) || !isDeepEqual(left[key], right[key])) return false;
+  }
+  return count === Object.keys(right).length;
 }
