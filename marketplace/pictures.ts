@@ -85,9 +85,26 @@ function drawLogo(numbers: Numbers): string {
   );
 }
 
+/** Streets, a park, and somebody on the way. */
+function drawMap({ next }: Numbers): string {
+  const streets = Array.from({ length: 9 }, (_, index) => {
+    const from = index * 50 + next() * 20;
+    return `M${from.toFixed(0)} 0L${(from + next() * 60 - 30).toFixed(0)} 400M0 ${from.toFixed(0)}L400 ${(from + 25).toFixed(0)}`;
+  });
+  const [x, y] = [140 + next() * 120, 140 + next() * 120];
+  return frame(
+    '#f1eee6',
+    `<rect x="${(next() * 250).toFixed(0)}" y="60" width="110" height="80" rx="12" fill="#cfe3c4"/>` +
+      `<path d="${streets.join('')}" stroke="#fff" stroke-width="11" fill="none"/>` +
+      `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="26" fill="#6a93d2" fill-opacity=".25"/>` +
+      `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="11" fill="#6a93d2" stroke="#fff" stroke-width="4"/>`,
+  );
+}
+
 const DRAWINGS: Record<string, (numbers: Numbers) => string> = {
   portrait: drawPortrait,
   logo: drawLogo,
+  map: drawMap,
 };
 
 for (const [name, draw] of Object.entries(GOODS)) {

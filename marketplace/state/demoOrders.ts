@@ -6,6 +6,7 @@ import { DEMO_SHOP } from './shops';
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const HALF_HOUR = 30 * MINUTE;
+const FIVE_MINUTES = 5 * MINUTE;
 
 const OLIVIA = 101;
 const LEO = 103;
@@ -82,8 +83,10 @@ const onDay = (day: number, hour: number, hours = 2) =>
   between(midnight(day) + hour * HOUR, midnight(day) + (hour + hours) * HOUR);
 
 /** Some minutes from now, however late it is. */
-const within = (minutes: number, length = 60, type = WINDOW) =>
-  between(now() + minutes * MINUTE, now() + (minutes + length) * MINUTE, type);
+function within(minutes: number, length = 60, type = WINDOW): When {
+  const start = Math.round((now() + minutes * MINUTE) / FIVE_MINUTES) * FIVE_MINUTES;
+  return between(start, start + length * MINUTE, type);
+}
 
 /** Some minutes from now on the half hour, but still today. */
 function today(minutes: number, hours = 2): When {
