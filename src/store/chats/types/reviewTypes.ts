@@ -1,5 +1,0 @@
-/** Who wrote a review of an order. */
-export const TYPES = {
-  SENDER: 'sender',
-  RECIPIENT: 'recipient',
-} as const;
