@@ -178,12 +178,12 @@ export const orderFlow: Feature = (api) => {
   api.post(
     'main',
     'order/courierLeft/',
-    changing(({ fields }) => void Object.assign(fields, { courier_left: 1, is_near_button: 1 })),
+    changing(({ fields }) => void (fields.courier_left = 1)),
   );
   api.post(
     'main',
     'order/noticeNear/',
-    changing(({ fields }) => void (fields.is_near_button = 0)),
+    changing(({ fields }) => void (fields.is_near_button = 1)),
   );
   api.post(
     'main',

@@ -15,6 +15,8 @@ export interface OrderPhoto {
   image?: { path: string; mime: string } | null;
   /** 1: taken with the camera, 0: picked from the gallery. */
   imageMadeBy?: 0 | 1;
+  /** Told the share that has gone out, from 0 to 1. */
+  onProgress?: (share: number) => void;
 }
 
 type Answer = { data: RawOrder };
@@ -23,7 +25,7 @@ type Answer = { data: RawOrder };
 export const uploadPhoto =
   (
     kind: PhotoKind,
-    { orderUID, image, imageMadeBy }: OrderPhoto,
+    { orderUID, image, imageMadeBy, onProgress }: OrderPhoto,
   ): AppThunk<Promise<Outcome<Answer> | undefined>> =>
   async (dispatch) => {
     if (!orderUID || !image) return undefined;
@@ -36,7 +38,12 @@ export const uploadPhoto =
     if (imageMadeBy !== undefined) parts.push({ name: 'image_made_by', value: String(imageMadeBy) });
     const request: RequestAction<Answer> = {
       type: UPLOAD_PHOTO,
-      payload: { endpoint: getApiUrl(orderUID, 'uploadPhoto/'), data: multipart(parts) },
+      payload: {
+        endpoint: getApiUrl(orderUID, 'uploadPhoto/'),
+        data: multipart(parts),
+        // Who follows the upload holds back a second press, and may send the same photo again after a failure.
+        ...(onProgress && { onProgress, allowMultiple: true }),
+      },
     };
     return dispatch(request);
   };
@@ -45,7 +52,8 @@ export const uploadPhotoBeforeOrder = (
   orderUID: OrderUID,
   image?: OrderPhoto['image'],
   imageMadeBy?: OrderPhoto['imageMadeBy'],
-) => uploadPhoto(PHOTO_KIND.BEFORE_ORDER, { orderUID, image, imageMadeBy });
+  onProgress?: OrderPhoto['onProgress'],
+) => uploadPhoto(PHOTO_KIND.BEFORE_ORDER, { orderUID, image, imageMadeBy, onProgress });
 
 export const uploadPhotoAfterOrder = (
   orderUID: OrderUID,

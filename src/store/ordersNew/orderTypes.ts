@@ -208,7 +208,7 @@ export interface OrderRecord {
   sum?: number | string;
   sumIncome?: number | string;
   sumFormula?: SumFormula;
-  /** The shop may tell the recipient that the courier is near. */
+  /** The recipient was told that the courier is near. */
   isNear: boolean;
   isPaid?: boolean;
   paytype?: string;

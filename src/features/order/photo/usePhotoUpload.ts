@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { didSucceed } from '@/core/request/envelope';
+import type { Photo } from '@/platform/photos';
+import { uploadPhotoBeforeOrder } from '@/store/ordersNew/orderPhotoActions';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import type { MadeBy } from '@/ui/usePhotoAccess';
+
+import { useOrderRequest } from '../useOrderRequest';
+
+interface Upload {
+  photo?: Photo;
+  madeBy: MadeBy;
+  /** From 0 to 1 while the photo goes out. */
+  share?: number;
+  hasFailed?: boolean;
+}
+
+const NOTHING: Upload = { madeBy: 0 };
+
+/** A photo of the assembled order on its way to the marketplace. It is kept until the marketplace has it. */
+export function usePhotoUpload(orderUID: OrderUID) {
+  const sendRequest = useOrderRequest();
+  const [upload, setUpload] = useState(NOTHING);
+  const { photo, madeBy, share } = upload;
+
+  const send = async () => {
+    if (!photo || share !== undefined) return;
+    const follow = (next: number) => setUpload({ photo, madeBy, share: next });
+    follow(0);
+    const answer = await sendRequest(uploadPhotoBeforeOrder(orderUID, photo, madeBy, follow));
+    setUpload(didSucceed(answer) ? NOTHING : { photo, madeBy, hasFailed: true });
+  };
+
+  return {
+    ...upload,
+    isSending: share !== undefined,
+    take: (taken: Photo, source: MadeBy) => setUpload({ photo: taken, madeBy: source }),
+    drop: () => setUpload(NOTHING),
+    send,
+  };
+}
