@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     left: rem(STEP_SIZE / 2),
     right: rem(STEP_SIZE / 2),
     height: 2,
+    zIndex: -1,
     backgroundColor: colors.line,
   },
 });

@@ -1,0 +1,89 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { ControlOrder } from '../../../marketplace/control';
+import { fetchAll } from '@/store/ordersNew/orderActions';
+import { getOrder } from '@/store/ordersNew/selectors';
+import { marketplace } from '@/test/marketplace';
+import { openShop } from '@/test/openShop';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+
+import { OpenOrder } from './OpenOrder';
+import { useOrderSteps } from './useOrderSteps';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+jest.mock('@/core/useAppNavigation', () => ({ useAppNavigation: () => ({ navigate: jest.fn() }) }));
+
+beforeAll(marketplace.start);
+afterAll(marketplace.stop);
+
+const WITH_COURIER_SERVICE = 50416;
+const WITHOUT = 50415;
+
+/** The steps of an order on screen, and whether the sheet that offers the marketplace's courier has opened. */
+async function openOrder(id: number, isOpen = () => true) {
+  await marketplace.control({ reset: true });
+  const store = await openShop();
+  await store.dispatch(fetchAll());
+  const { uid } = getOrder(store.getState(), { id })!;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <PullUp.Provider>
+        <OpenOrder value={isOpen}>{children}</OpenOrder>
+      </PullUp.Provider>
+    </Provider>
+  );
+  const ignore = () => undefined;
+  const { result } = renderHook(() => ({ steps: useOrderSteps(uid, ignore), pullUp: usePullUp() }), {
+    wrapper,
+  });
+  return {
+    steps: result.current.steps,
+    status: () => getOrder(store.getState(), uid)?.inAppStatus,
+    isOffered: () => result.current.pullUp.isVisible(PullUp.UID.ACCEPT_WITH_QV_DELIVERY),
+  };
+}
+
+const endpoint = 'order/updateStatus/';
+const isLeft = () => false;
+
+test.each<
+  [string, number, ControlOrder, (() => boolean) | undefined, { status: string; isOffered: boolean }]
+>([
+  ['with the courier service', WITH_COURIER_SERVICE, {}, undefined, { status: 'accepted', isOffered: true }],
+  ['without it', WITHOUT, {}, undefined, { status: 'accepted', isOffered: false }],
+  [
+    'refused by the marketplace',
+    WITH_COURIER_SERVICE,
+    { next: { endpoint, refuse: { msg: 'Taken' } } },
+    undefined,
+    { status: 'new', isOffered: true },
+  ],
+  [
+    'lost on the way',
+    WITH_COURIER_SERVICE,
+    { next: { endpoint, drop: true } },
+    undefined,
+    { status: 'new', isOffered: false },
+  ],
+  [
+    'answered after the user has left',
+    WITH_COURIER_SERVICE,
+    {},
+    isLeft,
+    { status: 'accepted', isOffered: false },
+  ],
+])('an acceptance %s', async (_name, id, plan, isOpen, expected) => {
+  const order = await openOrder(id, isOpen);
+  await marketplace.control(plan);
+  await act(order.steps.acceptDefault);
+  expect({ status: order.status(), isOffered: order.isOffered() }).toEqual(expected);
+});
+
+test('nothing follows on a second press that was not sent', async () => {
+  const { steps } = await openOrder(WITHOUT);
+  await marketplace.control({ next: { endpoint, drop: true } });
+  expect(await act(() => steps.finish(0))).toBeUndefined();
+  expect(await act(() => steps.finish(0))).toBeUndefined();
+});
