@@ -65,7 +65,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
           <Pressable
             accessible={false}
             aria-hidden
-            focusable={false}
+            tabIndex={-1}
             onPress={dismiss}
             style={StyleSheet.absoluteFill}
             testID="card_ground"

@@ -67,7 +67,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
         <Pressable
           accessible={false}
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           onPress={dismiss}
           style={styles.ground}
           testID="dialog_ground"

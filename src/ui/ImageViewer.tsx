@@ -72,7 +72,7 @@ function Picture({ uri, width, height }: PictureProps) {
   });
   return (
     <View ref={frame} style={[styles.picture, { width, height }]} {...hand.handlers}>
-      <Pressable accessible={false} focusable={false} onPress={hand.tap}>
+      <Pressable accessible={false} tabIndex={-1} onPress={hand.tap}>
         <Animated.Image
           source={{ uri }}
           resizeMode="contain"

@@ -117,9 +117,9 @@ export function WheelPicker<Value>(props: Props<Value>) {
               key={index}
               accessible={false}
               aria-hidden
-              focusable={false}
+              tabIndex={-1}
               onPress={() => choose(index)}
-              style={[styles.row, snapPoint]}
+              style={[styles.row, !!icon && styles.besideIcon, snapPoint]}
             >
               <Text
                 centered
@@ -174,5 +174,6 @@ const styles = StyleSheet.create({
   },
   wheel: { flex: 1 },
   rows: { paddingVertical: ROW - 1 },
-  row: { height: ROW, justifyContent: 'center', paddingHorizontal: rem(2) },
+  row: { height: ROW, justifyContent: 'center', paddingHorizontal: spaces.s },
+  besideIcon: { paddingHorizontal: rem(2.2) },
 });

@@ -102,7 +102,7 @@ export function BaseInput(props: InputProps) {
     <Pressable
       // A touch beside the text means the text; for a screen reader and the tab key the text itself is enough.
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       disabled={!editable}
       onPress={() => input.current?.focus()}
       style={[
