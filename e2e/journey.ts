@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
@@ -8,8 +8,7 @@ import { findUserByPhone, tokenOf } from '../marketplace/state/users';
 import { listen } from './listen';
 import { serveFolder } from './serveFolder';
 
-export { expect } from '@playwright/test';
-export { control };
+export { control, expect };
 
 export type Role = 'director' | 'manager' | 'courier' | 'florist' | 'newDirector';
 
@@ -73,13 +72,22 @@ async function keepOnDevice(page: Page, slices: Record<string, unknown>) {
   }, item);
 }
 
+export type Permission = 'notifications' | 'locationAlways';
+export type Permissions = Partial<Record<Permission, 'granted' | 'denied' | 'blocked'>>;
+
+/** Nothing left to ask for, so no sheet lies over the orders. */
+const ALL_GRANTED: Permissions = { notifications: 'granted', locationAlways: 'granted' };
+
 /** Opens the app for somebody who has been logged in before. The login screens have their own journeys. */
-export async function login(page: Page, role: Role = 'director') {
+export async function login(page: Page, role: Role = 'director', held = ALL_GRANTED) {
   const user = findUserByPhone(PHONES[role]);
   if (!user) throw new Error(`Nobody is a ${role}`);
   await keepOnDevice(page, {
     auth: { id: user.id, token: tokenOf(user), isInitialBannerViewed: true },
   });
+  await page.addInitScript((text) => {
+    if (!localStorage.getItem('device.permissions')) localStorage.setItem('device.permissions', text);
+  }, JSON.stringify(held));
   await page.goto('/');
 }
 
@@ -87,4 +95,10 @@ export async function login(page: Page, role: Role = 'director') {
 export async function openLoggedOut(page: Page) {
   await keepOnDevice(page, { auth: { isInitialBannerViewed: true } });
   await page.goto('/');
+}
+
+/** Starts the app anew after a login, once the phone has kept the session. */
+export async function startAgain(page: Page) {
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('session-');
+  await page.reload();
 }

@@ -1,15 +1,24 @@
 import type { Page } from '@playwright/test';
 
 import type { PushMessage } from '../marketplace/push';
-import { control, expect, login, openLoggedOut, PHONES, test, type Role } from './journey';
-
-type Permission = 'notifications' | 'locationAlways';
-type Answers = Partial<Record<Permission, 'granted' | 'denied' | 'blocked'>>;
+import { DEMO_SHOP, shops } from '../marketplace/state/shops';
+import {
+  control,
+  expect,
+  login,
+  openLoggedOut,
+  PHONES,
+  startAgain,
+  test,
+  type Permission,
+  type Permissions,
+  type Role,
+} from './journey';
 
 /** What the page's stand-ins for the phone offer to a test. */
 interface Phone {
   __services: { attributes: Record<string, string> };
-  __permissions: { states: Answers; answers: Answers; asked: Permission[] };
+  __permissions: { states: Permissions; answers: Permissions; asked: Permission[] };
   __location: { moveTo(latitude: number, longitude: number): void };
   __LAUNCH_NOTICE__?: object;
 }
@@ -32,9 +41,8 @@ async function push(message: PushMessage) {
   await expect.poll(() => control({ push: message }).pushed).toBe(1);
 }
 
-async function open(page: Page, role: Role = 'director', held: Answers = { notifications: 'granted' }) {
-  await page.addInitScript((text) => localStorage.setItem('device.permissions', text), JSON.stringify(held));
-  await login(page, role);
+async function open(page: Page, role?: Role, held?: Permissions) {
+  await login(page, role, held);
   await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
 }
 
@@ -54,12 +62,12 @@ const TAPPED: [string, Record<string, unknown>, string][] = [
 
 test('a notice tapped behind another app opens what it is about', async ({ page }) => {
   await open(page);
+  const items = page.getByRole('tab', { name: 'Items' });
   for (const [event, fields, screen] of TAPPED) {
-    await page.getByRole('tab', { name: 'Items' }).click();
+    await items.click();
     await push({ notification: { data: { event, ...fields } } });
     await expect.poll(() => shownScreen(page), event).toBe(screen);
-    await page.reload();
-    await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+    if (await items.isHidden()) await page.goBack();
   }
 });
 
@@ -108,7 +116,7 @@ test('a new order is announced, opened from its notice, and left when it is with
 });
 
 test('the marketplace learns where the device is, a kilometre at a time', async ({ page }) => {
-  await open(page, 'director', { locationAlways: 'granted' });
+  await open(page);
   const reports = () => bodiesTo('manager/saveLocation/').map(({ lat }) => lat);
   await moveTo(page, 39.4, -0.3);
   await expect.poll(reports).toContain('39.4');
@@ -146,7 +154,7 @@ for (const { answer, reported } of ANSWERS) {
     await page.getByText('Get code via SMS').click();
     await page.getByTestId('input_smscode').fill('1234');
     await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
-    await page.reload();
+    await startAgain(page);
     await expect
       .poll(() => bodiesTo('manager/saveNotifStatus/').map(({ status }) => status))
       .toEqual([reported]);
@@ -169,4 +177,43 @@ test('a version that is served no longer gives way to the update page', async ({
   control({ next: { endpoint: 'manager/checkAccess/', result: { is_deprecated_version: true } } });
   await login(page);
   await expect(page.getByTestId('btn_update_app')).toBeVisible();
+});
+
+const sheetTitle = (page: Page, courier = false) =>
+  page.getByText(courier ? 'Access to location services' : 'Enable notifications for new orders');
+
+test('whoever grants notifications over the orders list hears of orders at once', async ({ page }) => {
+  await open(page, 'director', {});
+  await expect(sheetTitle(page)).toBeVisible();
+  await page.getByText('Enable', { exact: true }).click();
+  await expect(sheetTitle(page)).toBeHidden();
+  await expect.poll(() => bodiesTo('manager/addFcmToken/').length).toBe(1);
+});
+
+test('"Later" keeps the question away, also from the next start', async ({ page }) => {
+  await open(page, 'director', {});
+  await page.getByText('Later', { exact: true }).click();
+  await expect(sheetTitle(page)).toBeHidden();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toMatch(/lastCheck[\\":]+\d/);
+  await page.reload();
+  await expect(page.getByText('Shop open')).toBeVisible();
+  await expect(sheetTitle(page)).toBeHidden();
+});
+
+test('a courier who ruled the location out is led to the settings', async ({ page }) => {
+  await open(page, 'courier', { notifications: 'granted', locationAlways: 'blocked' });
+  await expect(sheetTitle(page, true)).toBeVisible();
+  await page.getByText('Go to Settings').click();
+  await expect(sheetTitle(page, true)).toBeHidden();
+  expect(await page.evaluate(() => (window as unknown as Phone).__permissions.asked)).toEqual([]);
+});
+
+test('a shop near its limit of orders can take more', async ({ page }) => {
+  shops[DEMO_SHOP].limits = 2;
+  await open(page);
+  const warning = page.getByText('You are approaching the order limit for today');
+  await expect(warning).toBeVisible();
+  await page.getByText('Ready to take on more').click();
+  await expect(page.getByText('Your order limit has been increased by 5 orders')).toBeVisible();
+  await expect(warning).toBeHidden();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, openLoggedOut, PHONES, test, type Role } from './journey';
+import { control, expect, login, openLoggedOut, PHONES, startAgain, test, type Role } from './journey';
 
 const WELCOME = 'Automate your sales';
 
@@ -38,7 +38,7 @@ for (const [role, tabs] of TABS) {
     await askForCode(page, PHONES[role]);
     await page.getByTestId('input_smscode').fill('1234');
     await expect(page.getByRole('tab')).toHaveText(tabs.map((name) => new RegExp(name)));
-    await page.reload();
+    await startAgain(page);
     await expect(page.getByRole('tab')).toHaveText(tabs.map((name) => new RegExp(name)));
   });
 }
