@@ -6,6 +6,8 @@ import { colors, rem, spaces } from './theme';
 interface Props {
   refreshing: boolean;
   onRefresh?: () => void;
+  /** How far from the top it shows that it refreshes. */
+  progressViewOffset?: number;
   /** The scroll view, put here by the list. */
   children?: ReactNode;
 }
@@ -14,7 +16,7 @@ interface Props {
 const PULL = 80;
 
 /** The browser's own layer knows no pull to refresh. */
-export function RefreshControl({ refreshing, onRefresh, children }: Props) {
+export function RefreshControl({ refreshing, onRefresh, progressViewOffset = spaces.m, children }: Props) {
   const start = useRef<number | undefined>(undefined);
   const frame = useRef<View>(null);
 
@@ -35,7 +37,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: Props) {
     <View ref={frame} style={styles.frame} onTouchStart={begin} onTouchEnd={end}>
       {children}
       {refreshing && (
-        <View style={styles.disc} role="progressbar">
+        <View style={[styles.disc, { top: progressViewOffset }]} role="progressbar">
           <ActivityIndicator color={colors.green} />
         </View>
       )}
@@ -47,7 +49,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1 },
   disc: {
     position: 'absolute',
-    top: spaces.m,
     alignSelf: 'center',
     padding: spaces.s,
     borderRadius: rem(2),

@@ -73,7 +73,7 @@ const Row = memo(function Row({ id, uid, status, photo, isHot, isMissed, time, a
         {!isMissed && (
           <View style={styles.head}>
             <View style={styles.headText}>
-              <Text bold color={ink} numberOfLines={1}>
+              <Text kind="d2" bold color={ink} numberOfLines={1}>
                 {t(`courier_status.${status}`)}
               </Text>
               <Text kind="d3" color={colors.quietText}>

@@ -28,5 +28,5 @@ export function SearchRow({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginVertical: spaces.xs },
+  field: { flex: 1, marginVertical: spaces.xs },
 });

@@ -20,7 +20,7 @@ interface Props {
 /** The orders list of the shop and of the couriers; each brings its own rows and header. */
 export function OrdersListContainer(props: Props) {
   const { navigate } = useAppNavigation();
-  const { page, hasFailed, refresh, fetchMore } = useOrderPages();
+  const { page, failedPage, refresh, fetchMore } = useOrderPages();
   const pages = useAppSelector(getOrderPaginationPagesCount);
   useReturnWork();
 
@@ -35,7 +35,7 @@ export function OrdersListContainer(props: Props) {
         {...props}
         orders={useAppSelector(getOrders)}
         isFetching={useAppSelector(isOrdersFetching)}
-        hasFailed={hasFailed}
+        failedPage={failedPage}
         isFirstPage={page <= 1}
         hasMore={page < pages}
         onRefresh={refresh}

@@ -21,8 +21,8 @@ interface Props {
   rowHeight: number;
   orders: OrderRecord[];
   isFetching: boolean;
-  /** The last load brought nothing. */
-  hasFailed: boolean;
+  /** The page that was asked for last and didn't come; 0 when all is well. */
+  failedPage: number;
   isFirstPage: boolean;
   hasMore: boolean;
   onRefresh: () => void;
@@ -31,13 +31,15 @@ interface Props {
 }
 
 const GAP = rem(0.6667);
+/** The sign of a refresh turns below the header, where nothing is pressed. */
+const SIGN_TOP = rem(7);
 
 const keyOf = ({ id }: OrderRecord) => String(id);
 const Gap = () => <View style={styles.gap} />;
 
 export function OrdersListView(props: Props) {
   const { RowComponent, HeaderComponent, rowHeight, orders, onPressOrder } = props;
-  const { isFetching, hasFailed, isFirstPage, hasMore, onRefresh, onMore } = props;
+  const { isFetching, failedPage, isFirstPage, hasMore, onRefresh, onMore } = props;
 
   const renderRow = useCallback(
     ({ item, index }: { item: OrderRecord; index: number }) => (
@@ -53,10 +55,10 @@ export function OrdersListView(props: Props) {
     () => (
       <>
         <HeaderComponent />
-        {hasFailed && isFirstPage && <FailedLoad onRetry={onRefresh} />}
+        {failedPage === 1 && <FailedLoad onRetry={onRefresh} />}
       </>
     ),
-    [HeaderComponent, hasFailed, isFirstPage, onRefresh],
+    [HeaderComponent, failedPage, onRefresh],
   );
 
   return (
@@ -73,12 +75,18 @@ export function OrdersListView(props: Props) {
         removeClippedSubviews={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        refreshControl={<RefreshControl refreshing={isFetching && isFirstPage} onRefresh={onRefresh} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isFetching && isFirstPage}
+            onRefresh={onRefresh}
+            progressViewOffset={SIGN_TOP}
+          />
+        }
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={header}
-        ListEmptyComponent={hasFailed ? null : <EmptyOrders isFetching={isFetching} />}
+        ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
         ListFooterComponent={
-          hasMore ? <LoadMore isFetching={isFetching} hasFailed={hasFailed} onPress={onMore} /> : null
+          hasMore ? <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} /> : null
         }
         contentContainerStyle={styles.content}
       />
@@ -95,7 +103,7 @@ interface LoadMoreProps {
 
 const LoadMore = ({ isFetching, hasFailed, onPress }: LoadMoreProps) => (
   <View style={styles.more}>
-    {hasFailed && !isFetching && <FailedLoad />}
+    {hasFailed && <FailedLoad />}
     <ButtonKit.Basis
       testID="btn_orders_more"
       size={ButtonKit.SIZE.S}

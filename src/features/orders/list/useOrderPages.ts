@@ -31,9 +31,9 @@ function useListQuery(): ListQuery {
 export function useOrderPages() {
   const dispatch = useAppDispatch();
   const query = useListQuery();
-  /** The last page that was asked for, and of which list. */
-  const [asked, setAsked] = useState({ query, page: 1, hasFailed: false });
-  const { page, hasFailed } = asked.query === query ? asked : { page: 1, hasFailed: false };
+  /** The last page that was asked for, of which list, and the page that didn't come, if any. */
+  const [asked, setAsked] = useState({ query, page: 1, failedPage: 0 });
+  const { page, failedPage } = asked.query === query ? asked : { page: 1, failedPage: 0 };
   const lastRequest = useRef(0);
 
   const load = useCallback(
@@ -42,7 +42,7 @@ export function useOrderPages() {
       const outcome = await dispatch(fetchAll(next, ...query)).catch(() => undefined);
       if (didSucceed(outcome) || request !== lastRequest.current) return;
       // A further page that didn't come is still missing: it can be asked for again.
-      setAsked({ query, page: Math.max(1, next - 1), hasFailed: true });
+      setAsked({ query, page: Math.max(1, next - 1), failedPage: next });
     },
     [dispatch, query],
   );
@@ -52,11 +52,11 @@ export function useOrderPages() {
 
   const ask = useCallback(
     (next: number) => {
-      setAsked({ query, page: next, hasFailed: false });
+      setAsked({ query, page: next, failedPage: 0 });
       load(next);
     },
     [query, load],
   );
   const refresh = useCallback(() => ask(1), [ask]);
-  return { page, hasFailed, refresh, fetchMore: () => ask(page + 1) };
+  return { page, failedPage, refresh, fetchMore: () => ask(page + 1) };
 }

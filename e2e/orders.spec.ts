@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, test, type Role } from './journey';
+
+const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
+const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
+const status = (page: Page, value: number | string) => page.getByTestId(`btn_orders_filter_${value}`);
+
+/** What the app asked of the list since it was last forgotten. */
+const listRequests = () => control({}).requests.filter(({ endpoint }) => endpoint === 'order/');
+
+async function openList(page: Page, role: Role = 'director') {
+  await login(page, role);
+  await expect(row(page)).toBeVisible();
+}
+
+test('a shop finds an order by its number, opens it and comes back to the same list', async ({ page }) => {
+  await openList(page);
+  await page.getByTestId('btn_orders_search').click();
+  await page.getByTestId('input_orders_search').fill('50407');
+  await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
+  await expect(row(page)).toContainText('№ 50407');
+
+  control({ forgetRequests: true });
+  await row(page).click();
+  await expect(row(page)).toBeHidden();
+  await page.goBack();
+  await expect(row(page)).toContainText('№ 50407');
+  expect(listRequests()).toEqual([]);
+});
+
+test('a day or a status asks once, and says what is chosen', async ({ page }) => {
+  await openList(page);
+  control({ forgetRequests: true });
+  await day(page, -1).click();
+  await expect(status(page, 'expired')).toBeVisible();
+  await expect.poll(() => listRequests().map(({ query }) => query.filter)).toEqual(['important']);
+
+  await day(page, 0).click();
+  await status(page, 5).click();
+  await expect(row(page)).toContainText('Order completed');
+  expect(listRequests()).toHaveLength(3);
+});
+
+test('an answer to an earlier word is not shown', async ({ page }) => {
+  await openList(page);
+  await page.getByTestId('btn_orders_search').click();
+  control({ next: { endpoint: 'order/', hold: true } });
+  await page.getByTestId('input_orders_search').fill('5040');
+  await page.getByTestId('input_orders_search').fill('50407');
+  await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
+  control({ release: 'order/' });
+  await page.waitForTimeout(300);
+  await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
+});
+
+test('a load that fails leaves what was there, and can be tried again', async ({ page }) => {
+  await openList(page);
+  control({ next: { endpoint: 'order/', refuse: { msg: 'Busy' } } });
+  await day(page, 0).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(row(page)).toBeVisible();
+  await page.getByTestId('btn_orders_retry').click();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+});
+
+test('a further page that did not come is asked for again', async ({ page }) => {
+  await openList(page);
+  await day(page, 0).click();
+  await expect(row(page, 7)).toBeAttached();
+  const more = page.getByTestId('btn_orders_more');
+  await row(page).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(more).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  control({ forgetRequests: true, next: { endpoint: 'order/', refuse: { msg: 'Busy' } } });
+  await more.click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await more.click();
+  await expect.poll(() => listRequests().map(({ query }) => query.page)).toEqual(['2', '2']);
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+});
+
+test('the switch hides the shop once that is confirmed, and goes back when it is refused', async ({
+  page,
+}) => {
+  await openList(page);
+  const open = page.getByTestId('switch_shop_open');
+  control({
+    forgetRequests: true,
+    next: { endpoint: 'manager/updateSettings/', refuse: { msg: 'Not now' } },
+  });
+  await open.click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect.poll(() => control({}).requests.map(({ body }) => body.selfBan)).toContain('1');
+  await expect(open).toBeChecked();
+  // Presses that follow within a second are dropped.
+  await page.waitForTimeout(1000);
+  await open.click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(page.getByText('hidden by you')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await open.click();
+  await expect(page.getByText('Shop open')).toBeVisible();
+});
+
+test('a florist has the list without the switch', async ({ page }) => {
+  await openList(page, 'florist');
+  await expect(day(page, 1)).toBeVisible();
+  await expect(page.getByTestId('switch_shop_open')).toBeHidden();
+});
+
+test('a courier sees the own orders, opens one and removes a missed one', async ({ page }) => {
+  await openList(page, 'courier');
+  const missed = page.getByTestId(/^order_row_/).filter({ hasText: 'Delete order' });
+  await missed.getByText('Delete order').click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(page.getByText('Order deleted')).toBeVisible();
+  await row(page).click();
+  await expect(row(page)).toBeHidden();
+});
