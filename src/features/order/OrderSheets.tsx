@@ -65,7 +65,10 @@ const WORK_SHEETS: Partial<Record<SheetId, Mounted>> = {
   ORDER_EMPTY_TIME_OR_ADDRESS: { Sheet: EmptyTimeOrAddressPullUp },
   QV_DELIVERY_ONLY_EMPTY_DATA: { Sheet: QvDeliveryOnlyEmptyDataPullUp },
   QV_DELIVERY_ONLY_EDIT_COURIER_TIME: { Sheet: QvCourierTimePullUp, onlyIf: isQVDeliveryOnly },
-  QV_DELIVERY_ONLY_REFERENCE_POINT: { Sheet: ShopLandmarkPullUp, onlyIf: isQVDeliveryOnly },
+  QV_DELIVERY_ONLY_REFERENCE_POINT: {
+    Sheet: ShopLandmarkPullUp,
+    onlyIf: ({ order }) => order.isUltraViolence || order.isUsingQvDelivery,
+  },
 };
 
 /** Also when the order has gone: some of them tell why. */

@@ -1,6 +1,169 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getOrderTimeType } from '@/store/ordersNew/deliverySelectors';
+import { DELIVERY_TIME_TYPES, QV_DELIVERY_MOBILITY_TYPE } from '@/store/ordersNew/orderConstants';
+import { acceptWithQvDelivery, deliveryByQvCourier } from '@/store/ordersNew/qvDeliveryActions';
+import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { getUserCurrency } from '@/store/userNew/selectors';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { Input } from '@/ui/Input';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { RadioList } from '@/ui/RadioList';
+import { Text } from '@/ui/Text';
+import { colors, hairline, spaces } from '@/ui/theme';
+
+import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
+import { useChange } from '../useChange';
+import { useOrderRequest } from '../useOrderRequest';
+import { CourierTimePicker, findInterval } from './CourierTimePicker';
+import { isFeeValid } from './isFeeValid';
+import { Segments } from './Segments';
 
-/** Orders the marketplace's courier. */
-export const AcceptWithQvDeliveryPullUp: FC<Pick<OrderViewProps, 'orderUID' | 'order'>> = () => null;
+const { ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
+const { FOOT, CAR } = QV_DELIVERY_MOBILITY_TYPE;
+
+const PAYMENT = { CASH: 1, CARD: 2 };
+
+/** Orders the marketplace's courier: from where, when, and for how much. */
+export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderViewProps) {
+  const { hide, isVisible } = usePullUp();
+  const send = useOrderRequest();
+  const isUpdating = useAppSelector(isOrderUpdating);
+  const timeType = useAppSelector((state) => getOrderTimeType(state, orderUID));
+  const currency = useAppSelector(getUserCurrency);
+  const [chosenAddress, setAddress] = useState<number>();
+  const [chosenTime, setTime] = useState<string>();
+  const [typedFee, onChangeSumRefund] = useState<string>();
+  const [paymentType, onChangePaymentType] = useState(PAYMENT.CARD);
+  const [deliveryType, onChangeDeliveryType] = useState<number>(FOOT);
+
+  // What the user left alone follows the order.
+  const { shopAddresses = [], deliveryIntervals, sum } = order.qvDelivery ?? {};
+  const addressID = chosenAddress ?? shopAddresses[0]?.id;
+  const minimum = Number(sum?.refund) || 0;
+  const sumRefund = typedFee ?? String(sum?.refund ?? '');
+  const isRefundValid = isFeeValid(sumRefund, minimum);
+
+  const isHandover = isReadyToLeave(order);
+  const isAtOnce = isHandover && timeType === DELIVERY_TIME_TYPES.FASTEST;
+  const interval = isAtOnce ? {} : findInterval(deliveryIntervals, chosenTime);
+  const isFilled = addressID !== undefined && isRefundValid && Boolean(interval);
+
+  const submit = async () => {
+    if (addressID === undefined || !isRefundValid || !interval) return;
+    const request = isHandover ? deliveryByQvCourier : acceptWithQvDelivery;
+    const answer = await send(request(orderUID, addressID, sumRefund, paymentType, deliveryType, interval));
+    if (answer) steps.resetChangeCourier();
+  };
+
+  useChange(order.isUsingQvDelivery && !isUpdating, (was) => {
+    if (!was && isVisible(ACCEPT_WITH_QV_DELIVERY)) void hide(ACCEPT_WITH_QV_DELIVERY);
+  });
+
+  const sign = t(`currency.${currency}`);
+  return (
+    <PullUp.Component
+      fillAll
+      uid={ACCEPT_WITH_QV_DELIVERY}
+      renderBtns={() => (
+        <View style={styles.buttons}>
+          <ButtonKit.Basis
+            outline
+            color={colors.gray}
+            width="38%"
+            onPress={() => void hide(ACCEPT_WITH_QV_DELIVERY)}
+            testID="btn_courier_later"
+          >
+            <ButtonKit.Content centered title={t('common.later')} titleLayout={styles.later} />
+          </ButtonKit.Basis>
+          <ButtonKit.Submit
+            title={t('order.qv_delivery.modal_submit_btn')}
+            disabled={!isFilled}
+            disabledColor="#E3E3E3"
+            loading={isUpdating}
+            onPress={() => void submit()}
+            layout={styles.submit}
+            testID="btn_courier_find"
+          />
+        </View>
+      )}
+    >
+      <View style={styles.page}>
+        <View>
+          <Text kind="h3">{t('order.qv_delivery.modal_title')}</Text>
+          <RadioList
+            items={shopAddresses.map(({ id, address }) => ({ value: id, title: address }))}
+            value={addressID}
+            onPress={setAddress}
+            itemTestID="courier_address"
+          />
+        </View>
+        <CourierTimePicker intervals={deliveryIntervals} chosen={chosenTime} onChange={setTime} />
+        <View style={styles.part}>
+          <Text kind="h2">{t('order.qv_delivery.modal_payment_title')}</Text>
+          <Segments
+            label={t('order.qv_delivery.modal_payment_title')}
+            items={[
+              { value: PAYMENT.CARD, title: t('order.qv_delivery.payment_card') },
+              { value: PAYMENT.CASH, title: t('order.qv_delivery.payment_cash') },
+            ]}
+            value={paymentType}
+            onChange={onChangePaymentType}
+            testID="courier_payment"
+          />
+        </View>
+        <View style={styles.part}>
+          <Input
+            title={t('order.qv_delivery.refund_title', { currency: sign })}
+            keyboardType="numeric"
+            value={sumRefund}
+            onChange={onChangeSumRefund}
+            hasError={!isRefundValid}
+            testID="courier_fee"
+          />
+          {!isRefundValid && (
+            <Text kind="d2" role="alert" color={colors.error}>
+              {t('order.qv_delivery.refund_error', { value: minimum, currency: sign })}
+            </Text>
+          )}
+        </View>
+        <View style={styles.part}>
+          <Text kind="h2">{t('order.qv_delivery.modal_delivery_title')}</Text>
+          <Text kind="d2" color={colors.quietText}>
+            {t('order.qv_delivery.courier_delivery_desc')}
+          </Text>
+          <Segments
+            label={t('order.qv_delivery.modal_delivery_title')}
+            items={[
+              { value: FOOT, title: t('order.qv_delivery.foot_courier') },
+              { value: CAR, title: t('order.qv_delivery.car_courier') },
+            ]}
+            value={deliveryType}
+            onChange={onChangeDeliveryType}
+            testID="courier_kind"
+          />
+        </View>
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spaces.l, gap: spaces.l },
+  part: { gap: spaces.s },
+  buttons: {
+    flexDirection: 'row',
+    gap: spaces.m,
+    paddingHorizontal: spaces.l,
+    paddingVertical: spaces.m,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  later: { color: colors.black },
+  submit: { flex: 1 },
+});

@@ -1,6 +1,51 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
+import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderRequest } from '../useOrderRequest';
+import { CourierTimePicker, findInterval } from './CourierTimePicker';
 
 /** When the marketplace's courier comes to the shop. */
-export const QvCourierTimePullUp: FC<Pick<OrderViewProps, 'orderUID' | 'order'>> = () => null;
+export function QvCourierTimePullUp({
+  orderUID,
+  order: { qvDelivery },
+}: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const send = useOrderRequest();
+  const isUpdating = useAppSelector(isOrderUpdating);
+  const [chosen, setChosen] = useState<string>();
+  if (!qvDelivery) return null;
+
+  const { deliveryIntervals, courierTime } = qvDelivery;
+  const interval = findInterval(deliveryIntervals, chosen);
+  return (
+    <PullUp.Component
+      fillAll
+      isFilled
+      uid={PullUp.UID.QV_DELIVERY_ONLY_EDIT_COURIER_TIME}
+      isFetching={isUpdating}
+      submitTitle={t('common.save')}
+      onHide={() => setChosen(undefined)}
+      onSubmit={async (hide) => {
+        if (!interval) return;
+        const { from, to } = interval;
+        if (await send(updateQVDeliveryCourierTime({ from, to, orderUID }))) void hide();
+      }}
+    >
+      <View style={styles.page}>
+        <Text kind="h3">{t('order.qv_delivery_only.courier_coming_time')}</Text>
+        {!!courierTime?.stringDate && <Text>{courierTime.stringDate}</Text>}
+        <CourierTimePicker intervals={deliveryIntervals} chosen={chosen} onChange={setChosen} />
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -1,6 +1,48 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { Input } from '@/ui/Input';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { isMeaningful } from './isMeaningful';
 
 /** Stops the search for the marketplace's courier. */
-export const RefuseQvDeliverySearchPullUp: FC<Pick<OrderViewProps, 'orderUID' | 'order'>> = () => null;
+export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'steps'>) {
+  const [comment, changeComment] = useState('');
+  return (
+    <PullUp.Component
+      fillAll
+      showDisabledSubmit
+      uid={PullUp.UID.REFUSE_QV_DELIVERY_SEARCH}
+      isFilled={isMeaningful(comment)}
+      submitTitle={t('common.canceled')}
+      submitTestID="btn_search_stop"
+      onSubmit={(hide) => {
+        void steps.refuseDeliveryByQV(comment);
+        void hide();
+      }}
+    >
+      <View style={styles.page}>
+        <Text kind="h3">{t('order.qv_delivery.search_was_near')}</Text>
+        <Input
+          multiline
+          autoFocus
+          title={t('order.qv_delivery.refuse_title')}
+          value={comment}
+          onChange={changeComment}
+          layout={styles.input}
+          testID="search_refuse_reason"
+        />
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spaces.l, gap: spaces.m },
+  input: { minHeight: rem(8) },
+});

@@ -1,6 +1,18 @@
-import type { FC } from 'react';
+import { PullUp } from '@/ui/PullUp';
 
 import type { OrderViewProps } from '../orderView';
+import { SelfDeliverySheet } from './SelfDeliverySheet';
 
 /** The marketplace looks for a courier again. */
-export const SelfDeliveryRefusePullUp: FC<Pick<OrderViewProps, 'orderUID'>> = () => null;
+export const SelfDeliveryRefusePullUp = ({ orderUID }: Pick<OrderViewProps, 'orderUID'>) => (
+  <SelfDeliverySheet
+    isDanger
+    orderUID={orderUID}
+    uid={PullUp.UID.ORDER_SELF_DELIVERY_REFUSE}
+    answer={20}
+    top={0.5}
+    title="orders.qv_delivery_modal.title"
+    subtitle="orders.qv_delivery_modal.subtitle"
+    submitTitle="orders.qv_delivery_modal.qv_btn"
+  />
+);

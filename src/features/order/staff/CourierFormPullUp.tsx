@@ -1,6 +1,98 @@
-import type { FC } from 'react';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { StaffMember } from '@/store/staff/reducer';
+import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
+import { staffActions } from '@/store/staff/staffActions';
+import { FailedLoad } from '@/ui/FailedLoad';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
+import { useOrderRequest } from '../useOrderRequest';
+import { NobodyYet } from './NobodyYet';
+import { QvDeliveryMark } from './QvDeliveryMark';
+import { StaffPickList } from './StaffPickList';
+import { useStaffLoading } from './useStaffLoading';
 
-/** Chooses the courier. */
-export const CourierFormPullUp: FC<OrderViewProps> = () => null;
+const { COURIER_FORM, ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
+
+/** Chooses the courier: one of the shop's own, or the marketplace's. */
+export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
+  const { hide, hideAll, show } = usePullUp();
+  const send = useOrderRequest();
+  const { hasFailed, retry } = useStaffLoading(COURIER_FORM);
+  const couriers = useAppSelector((state) => getNewStaffSelectorItems(state, 'courier'));
+  const { isLoading } = useAppSelector(getStaffFetchStatus);
+  const { isFetching } = useAppSelector(getStaffUpdateStatus);
+  const { isAvailable, countCourierInCity = 0 } = order.qvDelivery ?? {};
+  const isEmpty = !isAvailable && !couriers?.length && !isLoading && !isFetching && !hasFailed;
+
+  const appoint = async ({ id, phone, outsource }: StaffMember) => {
+    // The id of a courier from outside is the app's own: the server knows them by the phone.
+    const [value, by] = outsource ? ([phone, 'phone'] as const) : ([id, 'id'] as const);
+    if (!(await send(staffActions.appointCourier(orderUID, value, by, isReadyToLeave(order))))) return;
+    void hideAll();
+    steps.resetChangeCourier();
+  };
+  const askMarketplace = async () => {
+    await hide(COURIER_FORM);
+    show(ACCEPT_WITH_QV_DELIVERY);
+  };
+
+  return (
+    <PullUp.Component
+      fillAll
+      uid={COURIER_FORM}
+      isFilled={isEmpty}
+      submitTitle={t('common.got_it')}
+      onSubmit={isEmpty ? (close) => void close() : undefined}
+    >
+      <View style={styles.page}>
+        <Text kind="h3">{t('staff.assign_courier')}</Text>
+        {isAvailable && (
+          <Touchable
+            feedback="fade"
+            onPress={() => void askMarketplace()}
+            style={styles.marketplace}
+            testID="btn_marketplace_courier"
+          >
+            <QvDeliveryMark />
+            <View style={styles.texts}>
+              <Text bold>{t('order.qv_delivery.order_search_courier')}</Text>
+              <Text kind="d2" color={colors.quietText}>
+                {t('order.qv_delivery.active_count', { count: countCourierInCity })}
+              </Text>
+            </View>
+            <FontAwesome name="angle-right" size={rem(1.4)} color={colors.orange} />
+          </Touchable>
+        )}
+        {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
+        {isEmpty ? (
+          <NobodyYet title="staff.empty_couriers_title" desc="staff.empty_couriers_desc" />
+        ) : (
+          <StaffPickList type="courier" onChange={(member) => void appoint(member)} />
+        )}
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spaces.l, gap: spaces.m },
+  marketplace: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.m,
+    padding: spaces.m,
+    borderRadius: radii.card,
+    backgroundColor: '#fff3ea',
+  },
+  texts: { flex: 1 },
+  failed: { marginHorizontal: 0, marginBottom: 0 },
+});

@@ -1,6 +1,60 @@
-import type { FC } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getNewStaffSelectorItems, getStaffFetchStatus } from '@/store/staff/selectors';
+import { staffActions } from '@/store/staff/staffActions';
+import { FailedLoad } from '@/ui/FailedLoad';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderRequest } from '../useOrderRequest';
+import { NobodyYet } from './NobodyYet';
+import { StaffPickList } from './StaffPickList';
+import { useStaffLoading } from './useStaffLoading';
+
+const { FLORIST_FORM } = PullUp.UID;
 
 /** Chooses the florist. */
-export const FloristFormPullUp: FC<Pick<OrderViewProps, 'orderUID'>> = () => null;
+export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
+  const { hideAll } = usePullUp();
+  const send = useOrderRequest();
+  const { hasFailed, retry } = useStaffLoading(FLORIST_FORM);
+  const florists = useAppSelector((state) => getNewStaffSelectorItems(state, 'florist'));
+  const { isLoading } = useAppSelector(getStaffFetchStatus);
+  const isEmpty = !florists?.length && !isLoading && !hasFailed;
+
+  const appoint = async (id: number) => {
+    if (await send(staffActions.appointFlorist(orderUID, id))) void hideAll();
+  };
+
+  return (
+    <PullUp.Component
+      fillAll
+      uid={FLORIST_FORM}
+      isFilled={isEmpty}
+      submitTitle={t('common.got_it')}
+      onSubmit={isEmpty ? (close) => void close() : undefined}
+    >
+      <View style={styles.page}>
+        <Text kind="h3">{t('order.who_will_appoint')}</Text>
+        <Text kind="d2" color={colors.quietText}>
+          {t('order.choose_florist')}
+        </Text>
+        {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
+        {isEmpty ? (
+          <NobodyYet title="staff.empty_staff_title" desc="staff.empty_staff_desc" />
+        ) : (
+          <StaffPickList type="florist" onChange={({ id }) => void appoint(id)} />
+        )}
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spaces.l, gap: spaces.s },
+  failed: { marginHorizontal: 0, marginBottom: 0 },
+});

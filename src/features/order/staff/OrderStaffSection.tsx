@@ -1,6 +1,133 @@
-import type { FC } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { dialogs } from '@/platform/dialogs';
+import { getAuthID } from '@/store/auth/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
+import { STATUS } from '@/store/ordersNew/orderConstants';
+import type { OrderStatus } from '@/store/ordersNew/orderTypes';
+import { isOrderFetching } from '@/store/ordersNew/selectors';
+import { isUserShopOfficer } from '@/store/role/selectors';
+import { getStaffItem } from '@/store/staff/selectors';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { colors, rem, spaces } from '@/ui/theme';
+
+import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
+import { QvCourierCard } from './QvCourierCard';
+import { StaffAvatar } from './StaffAvatar';
+
+const FINISHED: OrderStatus[] = [STATUS.COMPLETED, STATUS.READY];
 
 /** Who works on the order. */
-export const OrderStaffSection: FC<OrderViewProps> = () => null;
+export function OrderStaffSection(view: OrderViewProps) {
+  const { order } = view;
+  const isOfficer = useAppSelector(isUserShopOfficer);
+  if (!isOfficer || order.inAppStatus === STATUS.NEW || order.isCDEKOrder) return null;
+  const isFinished = FINISHED.includes(order.inAppStatus);
+  return (
+    <>
+      <QvCourierCard orderUID={view.orderUID} order={order} isFinished={isFinished} />
+      {!order.isDeliveryByShop && <OwnStaff {...view} isFinished={isFinished} />}
+    </>
+  );
+}
+
+interface OwnStaffProps extends OrderViewProps {
+  isFinished: boolean;
+}
+
+function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
+  const { show } = usePullUp();
+  const { navigate } = useAppNavigation();
+  const courier = useAppSelector((state) => getStaffItem(state, order.courierID));
+  const userID = useAppSelector(getAuthID);
+  const isFetching = useAppSelector(isOrderFetching);
+  const { floristID } = order;
+
+  if (isFinished && !floristID && (!courier?.id || order.isUltraViolence)) return null;
+
+  const hasOtherCourier =
+    order.isUsingQvDelivery ||
+    order.isSelfDelivered ||
+    order.isUltraViolence ||
+    // The block of the state offers the choice.
+    order.inAppStatus === STATUS.PHOTO ||
+    order.isPickup ||
+    (Boolean(order.courierID) && Number(order.courierID) === Number(userID));
+
+  const openCourierForm = () => {
+    if (isReadyToLeave(order) && lacksMarkingCodes(order.mainProducts)) {
+      navigate('QRScanner', { mode: 'set', orderUID });
+    } else {
+      show(PullUp.UID.COURIER_FORM);
+    }
+  };
+  const openFloristForm = () => show(PullUp.UID.FLORIST_FORM);
+  const reassignFlorist = () =>
+    dialogs.alert(t('order.want_reappoint_florist'), undefined, [
+      { text: t('common.no'), style: 'cancel' },
+      { text: t('common.yes'), onPress: openFloristForm },
+    ]);
+
+  return (
+    <View style={styles.block}>
+      {!hasOtherCourier &&
+        (courier ? (
+          <StaffAvatar
+            additionalMargin
+            id={courier.id}
+            // The order may just be coming back with another courier.
+            onPress={isFinished || isFetching ? undefined : openCourierForm}
+            testID="order_courier"
+          />
+        ) : (
+          !isFinished && (
+            <AssignButton
+              title="card.set_courier"
+              disabled={isFetching}
+              onPress={openCourierForm}
+              testID="btn_set_courier"
+            />
+          )
+        ))}
+      {floristID ? (
+        <StaffAvatar
+          id={floristID}
+          onPress={isFinished ? undefined : reassignFlorist}
+          testID="order_florist"
+        />
+      ) : (
+        !isFinished && (
+          <AssignButton title="card.set_florist" onPress={openFloristForm} testID="btn_set_florist" />
+        )
+      )}
+    </View>
+  );
+}
+
+interface AssignProps {
+  title: string;
+  disabled?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+const AssignButton = ({ title, ...rest }: AssignProps) => (
+  <ButtonKit.Main
+    {...rest}
+    bold
+    width="100%"
+    renderBody={ButtonKit.Outline}
+    primaryColor={colors.green}
+    fontColor={colors.greenText}
+    fontSize={rem(0.95)}
+    height={ButtonKit.HEIGHT.S}
+    title={t(title)}
+  />
+);
+
+const styles = StyleSheet.create({ block: { gap: spaces.s, marginBottom: spaces.l } });

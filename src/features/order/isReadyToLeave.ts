@@ -1,0 +1,10 @@
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { STATUS } from '@/store/ordersNew/orderConstants';
+import { toFlag } from '@/store/ordersNew/readRaw';
+
+/** Whether a courier may take the order right away: it is assembled, or nobody wants to see it first. */
+export const isReadyToLeave = ({
+  inAppStatus,
+  requiredPrevPhoto,
+}: Pick<OrderRecord, 'inAppStatus' | 'requiredPrevPhoto'>) =>
+  inAppStatus === STATUS.PHOTO || !toFlag(requiredPrevPhoto);

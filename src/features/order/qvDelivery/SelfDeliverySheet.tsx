@@ -1,0 +1,57 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
+import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { PullUp } from '@/ui/PullUp';
+import type { SheetId } from '@/ui/PullUp/sheetIds';
+import { Text } from '@/ui/Text';
+import { colors, spaces } from '@/ui/theme';
+
+import { useOrderRequest } from '../useOrderRequest';
+
+interface Props {
+  orderUID: OrderUID;
+  uid: SheetId;
+  /** 10: the shop delivers, 20: the marketplace searches again. */
+  answer: 10 | 20;
+  title: string;
+  subtitle: string;
+  submitTitle: string;
+  /** The share of the screen that stays free above the sheet. */
+  top: number;
+  isDanger?: boolean;
+}
+
+/** Confirms who delivers, for good. The screen closes it once the order says so. */
+export function SelfDeliverySheet(props: Props) {
+  const { orderUID, uid, answer, title, subtitle, submitTitle, top, isDanger } = props;
+  const { height } = useWindowDimensions();
+  const isUpdating = useAppSelector(isOrderUpdating);
+  const send = useOrderRequest();
+  return (
+    <PullUp.Component
+      isFilled
+      uid={uid}
+      headerIndent={height * top}
+      isFetching={isUpdating}
+      submitTitle={t(submitTitle)}
+      submitTestID={`btn_self_delivery_${answer}`}
+      submitBtnLayout={[styles.submit, isDanger && styles.danger]}
+      onSubmit={() => void send(orderQVDeliveryChangeToSelf(orderUID, answer))}
+    >
+      <View style={styles.page}>
+        <Text kind="h3">{t(title)}</Text>
+        <Text>{t(subtitle)}</Text>
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spaces.l, gap: spaces.m },
+  submit: { left: spaces.l },
+  danger: { backgroundColor: colors.error },
+});

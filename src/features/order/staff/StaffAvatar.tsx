@@ -1,0 +1,79 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getStaffItem } from '@/store/staff/selectors';
+import { Text } from '@/ui/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  id: number;
+  /** Another person can take over. */
+  onPress?: () => void;
+  /** There is more below. */
+  additionalMargin?: boolean;
+  testID?: string;
+}
+
+/** Somebody who works on the order. */
+export function StaffAvatar({ id, onPress, additionalMargin, testID }: Props) {
+  const name = useAppSelector((state) => getStaffItem(state, id)?.name) ?? '';
+  return (
+    <Touchable
+      aria-label={onPress ? `${t('common.edit')}: ${name}` : name}
+      role={onPress ? 'button' : 'none'}
+      disabled={!onPress}
+      feedback="fade"
+      onPress={onPress}
+      style={[styles.row, additionalMargin && styles.margin]}
+      testID={testID}
+    >
+      <View>
+        <LinearGradient colors={['#E7AFF5', '#95AEED']} style={styles.face}>
+          <Text kind="h2" color={colors.white}>
+            {name.charAt(0).toUpperCase()}
+          </Text>
+        </LinearGradient>
+        {onPress && (
+          <View style={styles.edit}>
+            <FontAwesome name="pencil" size={rem(0.6)} color={colors.greenText} />
+          </View>
+        )}
+      </View>
+      <Text bold numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+    </Touchable>
+  );
+}
+
+const FACE = rem(2.4);
+const EDIT = rem(1.1);
+
+const styles = StyleSheet.create({
+  row: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.m },
+  margin: { marginBottom: spaces.s },
+  face: {
+    width: FACE,
+    height: FACE,
+    borderRadius: FACE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  edit: {
+    position: 'absolute',
+    right: -EDIT / 4,
+    bottom: -EDIT / 4,
+    width: EDIT,
+    height: EDIT,
+    borderRadius: EDIT / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 4px rgba(20, 60, 60, 0.3)',
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,98 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { StaffMember } from '@/store/staff/reducer';
+import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { formatPhone } from '@/ui/Input/PhoneInput';
+import { Text } from '@/ui/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { StaffPortrait, type StaffKind } from './StaffPortrait';
+
+interface Props {
+  type: StaffKind;
+  onChange: (member: StaffMember) => void;
+}
+
+/** The people of the shop who do one kind of work. A tap chooses. */
+export function StaffPickList({ type, onChange }: Props) {
+  const members = useAppSelector((state) => getNewStaffSelectorItems(state, type)) ?? [];
+  const { isLoading } = useAppSelector(getStaffFetchStatus);
+  const { isFetching } = useAppSelector(getStaffUpdateStatus);
+  const [chosen, setChosen] = useState<number>();
+
+  // What is known stays in sight while it is loaded anew.
+  if (isLoading && !members.length) return <DotsLoader layout={styles.loader} />;
+  return (
+    <View>
+      {members.map((member, index) => (
+        <Touchable
+          key={member.id}
+          feedback="fade"
+          onPress={() => {
+            setChosen(member.id);
+            onChange(member);
+          }}
+          style={[styles.row, index > 0 && styles.divided]}
+          testID={`staff_${member.id}`}
+        >
+          <StaffPortrait photo={member.photo} kind={type} />
+          <View style={styles.texts}>
+            <Text bold numberOfLines={1}>
+              {getTitle(member, type)}
+            </Text>
+            <Text kind="d2" color={colors.quietText} numberOfLines={2}>
+              {getNote(member, type)}
+            </Text>
+          </View>
+          {isFetching && chosen === member.id ? (
+            <DotsLoader />
+          ) : (
+            <View style={styles.choose}>
+              <Text bold color={colors.greenText}>
+                {t('common.choose')}
+              </Text>
+              <FontAwesome name="angle-right" size={rem(1.2)} color={colors.greenText} />
+            </View>
+          )}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const showPhone = (phone: string) => `+${formatPhone(phone.replace(/\D/g, ''))}`;
+
+/** Somebody without a name is stored under the phone. */
+const hasName = ({ name, phone }: StaffMember) => Boolean(name) && name !== phone;
+
+const getTitle = (member: StaffMember, type: StaffKind) => {
+  if (hasName(member)) return member.name;
+  return type === 'florist' ? showPhone(member.phone) : member.phone;
+};
+
+function getNote(member: StaffMember, type: StaffKind) {
+  if (type === 'florist') return hasName(member) ? showPhone(member.phone) : '';
+  const { current_day_first_half: before = 0, current_day_second_half: after = 0 } =
+    member.orders_count ?? {};
+  return t('staff.courier_orders_count', { before, after });
+}
+
+const styles = StyleSheet.create({
+  loader: { alignSelf: 'center', marginVertical: spaces.xl },
+  row: {
+    minHeight: rem(4),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.m,
+    paddingVertical: spaces.s,
+  },
+  divided: { borderTopWidth: hairline, borderColor: colors.line },
+  texts: { flex: 1 },
+  choose: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
+});

@@ -1,0 +1,36 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { didSucceed } from '@/core/request/envelope';
+import { useAppDispatch } from '@/store/hooks';
+import { staffActions } from '@/store/staff/staffActions';
+import { usePullUp } from '@/ui/PullUp';
+import type { SheetId } from '@/ui/PullUp/sheetIds';
+
+/** Loads the shop's people when their sheet is first opened. Later openings show what is known. */
+export function useStaffLoading(sheet: SheetId) {
+  const dispatch = useAppDispatch();
+  const isVisible = usePullUp().isVisible(sheet);
+  const isAsked = useRef(false);
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    const request = staffActions.fetch();
+    // By hand it may follow at once on the one that failed.
+    const payload = { ...request.payload, allowMultiple: isAsked.current };
+    isAsked.current = true;
+    const outcome = await dispatch({ ...request, payload }).catch(() => ({}));
+    setFailed(Boolean(outcome) && !didSucceed(outcome));
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (isVisible && !isAsked.current) void load();
+  }, [isVisible, load]);
+
+  return {
+    hasFailed,
+    retry() {
+      setFailed(false);
+      void load();
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
+import { saveAnswer } from '@/store/ordersNew/reviewActions';
+import { getReviewsAnswerUpdateStatus, getReviewsByOrderUID } from '@/store/ordersNew/reviewSelectors';
+import { StarsRow } from '@/ui/StarsRow';
+
+import { useOrderRequest } from '../useOrderRequest';
+import { QvCourierShortRating } from './QvCourierShortRating';
+import { ReviewItem } from './ReviewItem';
+import { statusButtons } from './statusButtons';
+import { StatusText } from './StatusBlock';
+
+interface Props {
+  orderUID: OrderUID;
+  order: OrderRecord;
+}
+
+/** What the customer and the recipient say, once the shop has rated the customer. */
+export function OrderReviews({ orderUID, order }: Props) {
+  const reviews = useAppSelector((state) => getReviewsByOrderUID(state, orderUID)) ?? [];
+  const { isFetching } = useAppSelector(getReviewsAnswerUpdateStatus);
+  const send = useOrderRequest();
+  const [currentAnswerReviewID, setCurrentReview] = useState(0);
+  const [answer, setAnswer] = useState('');
+
+  const courier = order.qvDelivery?.courier;
+  const isCourierUnrated = order.isUsingQvDelivery && Boolean(courier) && !Number(courier?.rating);
+
+  const open = (id: number) => {
+    setCurrentReview(id);
+    setAnswer('');
+  };
+
+  return (
+    <>
+      {!order.hasUserReview && <ClientReviewInvite orderUID={orderUID} userID={order.clientID} />}
+      {order.hasUserReview &&
+        reviews.map((review) => (
+          <ReviewItem
+            key={review.id}
+            review={review}
+            form={
+              review.id === currentAnswerReviewID
+                ? {
+                    value: answer,
+                    onChange: setAnswer,
+                    isSending: isFetching,
+                    onSend() {
+                      if (answer) void send(saveAnswer(orderUID, review.id, answer));
+                    },
+                  }
+                : undefined
+            }
+            onReply={() => open(review.id)}
+          />
+        ))}
+      {order.hasUserReview && !reviews.length && (
+        <>
+          <StatusText bold>{t('reviews.client_review')}</StatusText>
+          <StarsRow rating={Number(order.userReviewRating) || 0} text="" />
+        </>
+      )}
+      {isCourierUnrated && <QvCourierShortRating order={order} />}
+      {order.hasUserReview && !reviews.length && !isCourierUnrated && (
+        <StatusText>
+          {t(order.isUsingQvDelivery ? 'reviews.review_sended' : 'reviews.review_sended_qv')}
+        </StatusText>
+      )}
+    </>
+  );
+}
+
+interface InviteProps {
+  orderUID: OrderUID;
+  userID: number;
+}
+
+/** Reviews are shown to those who have written one. */
+function ClientReviewInvite({ orderUID, userID }: InviteProps) {
+  const { navigate } = useAppNavigation();
+  return (
+    <>
+      <StatusText>{t('reviews.appreciate_customer')}</StatusText>
+      <statusButtons.Submit
+        centered
+        width="100%"
+        title={t('reviews.leave_comment')}
+        onPress={() => navigate('ClientReview', { orderUID, userID })}
+        testID="btn_client_review_start"
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppDispatch } from '@/store/hooks';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { saveQvCourierShortRating } from '@/store/ordersNew/qvDeliveryActions';
+import { StarRating } from '@/ui/StarRating';
+import { colors, rem, spaces } from '@/ui/theme';
+
+import { StatusText } from './StatusBlock';
+
+interface Props {
+  order: Pick<OrderRecord, 'id' | 'qvCourierInfo'>;
+}
+
+/** Rates the marketplace's courier with one tap. */
+export function QvCourierShortRating({ order: { id, qvCourierInfo } }: Props) {
+  const dispatch = useAppDispatch();
+  const [rating, setRating] = useState(Number(qvCourierInfo?.rating) || 0);
+  if (rating) return null;
+  return (
+    <View style={styles.block}>
+      <StatusText kind="h2">{t('reviews.qv_courier')}</StatusText>
+      <StarRating
+        rating={rating}
+        selectedStar={(star) => {
+          setRating(star);
+          dispatch(saveQvCourierShortRating(id, star)).catch(() => undefined);
+        }}
+        starSize={rem(2.5)}
+        emptyStar="star"
+        emptyStarColor="rgba(255, 255, 255, 0.5)"
+        fullStarColor={colors.white}
+        label={t('reviews.qv_courier')}
+        testID="courier_stars"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { alignItems: 'center', gap: spaces.s } });
