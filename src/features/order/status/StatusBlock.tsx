@@ -77,7 +77,13 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.s },
   title: { flexShrink: 1 },
-  white: { color: colors.white },
+  // White alone is lost on these grounds in the sun.
+  white: {
+    color: colors.white,
+    textShadowColor: 'rgba(60, 30, 0, 0.4)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
   link: { minHeight: rem(2.2), alignItems: 'center', justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

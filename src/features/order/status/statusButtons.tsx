@@ -17,10 +17,12 @@ interface HideDesk {
   hideDesk?: boolean;
 }
 
-/** Two of them share a row. */
+/** Two of them share a row, where a long title breaks before it is cut. */
 const HALF = '48%';
+const LINES = 2;
 
-function Submit({ title, subtitle, centered, titleLayout, numberOfTitleLines, ...frame }: SubmitProps) {
+function Submit(props: SubmitProps) {
+  const { title, subtitle, centered, titleLayout, numberOfTitleLines = LINES, ...frame } = props;
   return (
     <ButtonKit.Basis width={HALF} {...frame} color={colors.white} size={ButtonKit.SIZE.S}>
       <ButtonKit.Content
@@ -51,6 +53,7 @@ function Cancel({ title, subtitle, centered, ...frame }: CancelProps) {
         centered={centered}
         titleLayout={styles.white}
         subtitleLayout={styles.white}
+        numberOfTitleLines={LINES}
       />
     </ButtonKit.Basis>
   );
@@ -64,7 +67,7 @@ const Refuse = ({ hideDesk, centered, ...rest }: Omit<CancelProps, 'title'> & Hi
   <Cancel {...rest} title={t('card.refuse_btn')} centered={hideDesk || centered} />
 );
 
-const Contact = ({ onPress, loading }: Pick<FrameProps, 'onPress' | 'loading'>) => (
+const Contact = (props: Pick<FrameProps, 'onPress' | 'loading' | 'testID'>) => (
   <ButtonKit.Main
     renderBody={ButtonKit.Outline}
     title={t('order.contact_client_btn')}
@@ -73,8 +76,7 @@ const Contact = ({ onPress, loading }: Pick<FrameProps, 'onPress' | 'loading'>) 
     fontColor={colors.black}
     fontSize={rem(0.8667)}
     padding={rem(1)}
-    loading={loading}
-    onPress={onPress}
+    {...props}
   />
 );
 
