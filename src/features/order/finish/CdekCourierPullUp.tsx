@@ -1,6 +1,76 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import type { OrderViewProps } from '../orderView';
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getShopAddress } from '@/store/shop/selectors';
+import { RadioMark } from '@/ui/CheckMark';
+import { Input } from '@/ui/Input';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, rem, spaces } from '@/ui/theme';
 
-/** Calls a courier of the postal service. */
-export const CdekCourierPullUp: FC<Pick<OrderViewProps, 'orderUID'>> = () => null;
+const RUSSIAN_MOBILE = '79';
+const LONGEST_INCOMPLETE = 10;
+
+/** Calls a courier of the postal service. That service takes no calls from here yet, so the form can't be sent. */
+export function CdekCourierPullUp() {
+  const { city, addresses } = useAppSelector(getShopAddress);
+  const [phone, setPhone] = useState(RUSSIAN_MOBILE);
+  const [hasPhoneError, setPhoneError] = useState(false);
+  const [isPhoneEdited, setPhoneEdited] = useState(false);
+  const [comment, setComment] = useState('');
+
+  const changePhone = (text: string) => {
+    setPhone(text);
+    setPhoneEdited(true);
+    setPhoneError(false);
+  };
+  const checkPhone = () =>
+    setPhoneError(isPhoneEdited && phone.replace(/\s/g, '').length <= LONGEST_INCOMPLETE);
+  return (
+    <PullUp.Component
+      fillAll
+      showDisabledSubmit
+      uid={PullUp.UID.CDEK_COURIER}
+      extraScrollHeight={rem(8)}
+      submitTitle={t('common.continue')}
+    >
+      <View style={styles.page}>
+        <Text kind="h3" role="heading">
+          {t('order.cdek.title')}
+        </Text>
+        <View>
+          <Text kind="d2" color={colors.quietText}>
+            {t('order.qv_delivery_only.shop_address')}
+          </Text>
+          <Text>{[city, addresses[0]?.address].filter(Boolean).join(', ')}</Text>
+        </View>
+        <Input.Phone
+          hideInputAccessory
+          title={t('reg.phone')}
+          value={phone}
+          onChange={changePhone}
+          onEnd={checkPhone}
+          hasError={hasPhoneError}
+        />
+        {hasPhoneError && (
+          <Text kind="d2" color={colors.error}>
+            {t('requisites_kz.errors.phone_error')}
+          </Text>
+        )}
+        <Input multiline title={t('common.comment')} value={comment} onChange={setComment} />
+        <Text bold>{t('delivery.when')}</Text>
+        <View style={styles.day}>
+          <Text>{t('common.today')}</Text>
+          <RadioMark checked={false} />
+        </View>
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spaces.l, gap: spaces.m },
+  day: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,6 +1,53 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { bid } from '@/store/ordersNew/orderActions';
+import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { getUserCurrency } from '@/store/userNew/selectors';
+import { formatPrice } from '@/ui/formatPrice';
+import { Input } from '@/ui/Input';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderRequest } from '../useOrderRequest';
 
-/** The shop offers its price. */
-export const SetPricePullUp: FC<Pick<OrderViewProps, 'orderUID'>> = () => null;
+/** The shop offers its price for an order that several shops could take. */
+export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const send = useOrderRequest();
+  const currency = useAppSelector(getUserCurrency);
+  const isFetching = useAppSelector(isOrderUpdating);
+  const [value, setValue] = useState('');
+  const recommended = formatPrice(Number(order.transferPrices.lower) || 0, currency);
+  return (
+    <PullUp.Component
+      uid={PullUp.UID.SET_PRICE}
+      isFilled={value !== ''}
+      isFetching={isFetching}
+      submitTitle={t('card.your_price_submit')}
+      submitTestID="btn_order_bid"
+      onSubmit={async (hide) => {
+        if (await send(bid(orderUID, value, currency))) void hide();
+      }}
+    >
+      <View style={styles.page}>
+        <Text kind="h3" role="heading">
+          {t('card.set_price')}
+        </Text>
+        <Text>{`${t('card.your_price_desc')}\n(${t('card.your_price_rec')}: ${recommended})`}</Text>
+        <Input
+          title={t('card.your_price')}
+          value={value}
+          onChange={setValue}
+          keyboardType="decimal-pad"
+          testID="input_order_bid"
+        />
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -1,4 +1,11 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
 import { Text } from '@/ui/Text';
+import { colors, rem, sizes } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { useCopy } from '@/ui/useCopy';
 
 interface Props {
   title: string;
@@ -6,4 +13,36 @@ interface Props {
 }
 
 /** A header's title that can be copied. */
-export const HeaderTitleWithCopy = ({ title }: Props) => <Text bold>{title}</Text>;
+export function HeaderTitleWithCopy({ title, hideClipboard }: Props) {
+  const { isCopied, copy } = useCopy();
+  return (
+    <View style={[styles.row, !hideClipboard && styles.balanced]}>
+      <Text bold numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {!hideClipboard && (
+        <Touchable
+          aria-label={t(isCopied ? 'common.copied' : 'common.copy')}
+          feedback="fade"
+          onPress={() => void copy(title)}
+          style={styles.button}
+          testID="btn_header_copy"
+        >
+          <MaterialIcons
+            name={isCopied ? 'check' : 'content-copy'}
+            size={rem(1)}
+            color={isCopied ? colors.green : '#BFBFBF'}
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  /** So that the title, not title and button, stands in the middle. */
+  balanced: { paddingLeft: sizes.touch },
+  title: { flexShrink: 1 },
+  button: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
+});

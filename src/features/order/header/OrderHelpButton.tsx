@@ -1,4 +1,13 @@
-import type { FC } from 'react';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { getChatHelpID } from '@/store/chats/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { isUserCourier } from '@/store/role/selectors';
+import { rem, sizes } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   /** The number as the header shows it, for the first line of the question. */
@@ -6,4 +15,30 @@ interface Props {
 }
 
 /** Asks the support about the order. */
-export const OrderHelpButton: FC<Props> = () => null;
+export function OrderHelpButton({ orderNumberTitle }: Props) {
+  const { navigate } = useAppNavigation();
+  const helpChat = useAppSelector(getChatHelpID);
+  const isCourier = useAppSelector(isUserCourier);
+  if (isCourier) return null;
+
+  const ask = () =>
+    navigate('Chat', {
+      id: helpChat,
+      insertInitialHelpMessage: t('chats.initial_message_from_order', { order: orderNumberTitle }),
+    });
+  return (
+    <Touchable
+      aria-label={t('chats.help')}
+      feedback="fade"
+      onPress={ask}
+      style={styles.button}
+      testID="btn_order_help"
+    >
+      <MaterialIcons name="help-outline" size={rem(1.333)} color="#BFBFBF" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
+});

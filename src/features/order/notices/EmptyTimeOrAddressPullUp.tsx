@@ -1,6 +1,37 @@
-import type { FC } from 'react';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet, View } from 'react-native';
 
-import type { OrderViewProps } from '../orderView';
+import { t } from '@/core/i18n';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, rem, spaces } from '@/ui/theme';
 
-/** The time or the address is still missing. */
-export const EmptyTimeOrAddressPullUp: FC<OrderViewProps> = () => null;
+/** Without time and address no courier can be searched for. */
+export const EmptyTimeOrAddressPullUp = () => (
+  <PullUp.Component
+    isFilled
+    isHideCloseBtn
+    showStatic
+    uid={PullUp.UID.ORDER_EMPTY_TIME_OR_ADDRESS}
+    submitTitle={t('common.got_it')}
+    onSubmit={(hide) => void hide()}
+  >
+    <View style={styles.page}>
+      <MaterialIcons name="error-outline" size={rem(7)} color={colors.gray} />
+      <Text kind="h3" centered>
+        {t('order.empty_address_or_time')}
+      </Text>
+    </View>
+  </PullUp.Component>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.l,
+    paddingHorizontal: spaces.xl,
+    paddingBottom: rem(6),
+  },
+});

@@ -1,4 +1,79 @@
-import type { FC } from 'react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/i18n';
+import { getGeoLocation } from '@/store/geo/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { geoPermissionActions } from '@/store/permissions/geoPermissionActions';
+import { isPermissionGeoGranted, isPermissionGeoRequestable } from '@/store/permissions/selectors';
+import { Text } from '@/ui/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { useTimer } from '@/ui/useTimer';
+
+const MINUTE = 60 * 1000;
+const FRESH = 5 * MINUTE;
+
+/** Whether a position has come lately. The clock is looked at once a minute. */
+function useFreshPosition(): boolean {
+  const place = useAppSelector(getGeoLocation);
+  const timer = useTimer('check');
+  const [lastCheck, setLastCheck] = useState(Date.now);
+  useEffect(() => timer.startInterval(MINUTE, () => setLastCheck(Date.now())), [timer]);
+  return !!place?.latitude && !!place.longitude && Number(place.time) > lastCheck - FRESH;
+}
 
 /** Tells the courier at the bottom of the screen whether the device's position is fresh. */
-export const GpsIndicator: FC = () => null;
+export function GpsIndicator() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const isFresh = useFreshPosition();
+  const isGranted = useAppSelector(isPermissionGeoGranted);
+  const isRequestable = useAppSelector(isPermissionGeoRequestable);
+
+  const isActive = isFresh && isGranted;
+  const text = isGranted ? (isFresh ? 'gps_active_text' : 'gps_timeout_text') : 'gps_text';
+  return (
+    <Touchable
+      disabled={isGranted}
+      role={isGranted ? 'status' : 'button'}
+      feedback="fade"
+      onPress={() => void dispatch(geoPermissionActions.askGeoStatus(isRequestable))}
+      style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}
+      testID="order_gps"
+    >
+      <View style={styles.title}>
+        <View style={[styles.dot, isActive && styles.activeDot]} />
+        <Text bold>{t(isActive ? 'common.gps_active' : 'common.gps')}</Text>
+      </View>
+      <Text kind="d3" color={colors.quietText} numberOfLines={2} style={styles.text}>
+        {t(`common.${text}`)}
+      </Text>
+    </Touchable>
+  );
+}
+
+const HEIGHT = 71;
+const DOT = rem(0.6);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spaces.m,
+    paddingHorizontal: spaces.l,
+    borderTopWidth: hairline,
+    borderColor: colors.gray,
+    backgroundColor: colors.white,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, flexShrink: 1 },
+  text: { flexShrink: 1 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: '#e0e0e0' },
+  activeDot: { backgroundColor: '#24bbb6' },
+});

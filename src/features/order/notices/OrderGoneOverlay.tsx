@@ -1,11 +1,68 @@
-import type { FC } from 'react';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { toFlag } from '@/store/ordersNew/readRaw';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+
+import { CancelledOrder } from './CancelledOrder';
 
 interface Props {
   order: OrderRecord;
   goBack: () => void;
 }
 
+function explain({ refuse_type_reason: refusedBy, refuseReason, wasDeleted }: OrderRecord) {
+  if (refusedBy === 'client') return { title: t('order.client_canceled'), text: refuseReason };
+  if (toFlag(wasDeleted)) return { title: t('order.was_deleted'), text: t('order.was_deleted_desc') };
+  return { title: t('manager_status.refused') };
+}
+
 /** Stands in place of an order that isn't the shop's any more. */
-export const OrderGoneOverlay: FC<Props> = () => null;
+export function OrderGoneOverlay({ order, goBack }: Props) {
+  const { title, text } = explain(order);
+  return (
+    <Screen edges={['bottom']} style={styles.page}>
+      <CancelledOrder width={rem(9)} />
+      <View style={styles.card}>
+        <MaterialIcons name="cancel" size={rem(1.8)} color={colors.error} />
+        <View style={styles.texts}>
+          <Text kind="h3" role="heading" color={colors.error}>
+            {title}
+          </Text>
+          {!!text && <Text>{text}</Text>}
+        </View>
+      </View>
+      <ButtonKit.Basis
+        outline
+        width="100%"
+        color={colors.green}
+        size={ButtonKit.SIZE.MD}
+        onPress={goBack}
+        testID="btn_order_gone_back"
+      >
+        <ButtonKit.Content centered title={t('order.to_list')} titleLayout={styles.button} />
+      </ButtonKit.Basis>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: spaces.xl, paddingHorizontal: spaces.l },
+  card: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: spaces.m,
+    padding: spaces.l,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radii.card,
+  },
+  texts: { flex: 1, gap: spaces.xs, paddingTop: rem(0.1) },
+  button: { color: colors.greenText },
+});

@@ -1,6 +1,59 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import type { OrderViewProps } from '../orderView';
+import { t } from '@/core/i18n';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, spaces } from '@/ui/theme';
 
-/** The time of the delivery has passed. */
-export const OrderLatePullUp: FC<OrderViewProps> = () => null;
+import { SelectList } from '../status/SelectList';
+
+const WAYS = [
+  { id: 0, title: 'card.complete', text: 'order.if_delivered', sheet: PullUp.UID.FINISH_DELIVERY },
+  { id: 1, title: 'delay.change_delivery_date', text: undefined, sheet: PullUp.UID.EDIT_FORM },
+];
+
+/** The time of the delivery has passed: the order is done, or it gets another time. */
+export function OrderLatePullUp() {
+  const { show } = usePullUp();
+  const [selected, select] = useState(-1);
+  const way = WAYS.find(({ id }) => id === selected);
+  return (
+    <PullUp.Component
+      uid={PullUp.UID.ORDER_LATE}
+      closeTestID="modal_late_close"
+      isFilled={!!way}
+      submitTitle={t('common.continue')}
+      submitTestID="btn_late_continue"
+      onSubmit={async (hide) => {
+        await hide();
+        if (way) show(way.sheet);
+      }}
+    >
+      <View style={styles.page}>
+        <Text kind="h3" role="heading">
+          {t('order.is_not_on_time')}
+        </Text>
+        <Text>{t('order.change_time')}</Text>
+        <SelectList
+          data={WAYS}
+          isSelected={({ id }) => id === selected}
+          onPress={({ id }) => select(id)}
+          renderItem={({ title, text }) => (
+            <>
+              <Text bold>{t(title)}</Text>
+              {!!text && (
+                <Text kind="d2" color={colors.quietText}>
+                  {t(text)}
+                </Text>
+              )}
+            </>
+          )}
+          testID="delivery_finish"
+        />
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -1,6 +1,18 @@
-import type { FC } from 'react';
+import { t } from '@/core/i18n';
+import { PullUp } from '@/ui/PullUp';
 
 import type { OrderViewProps } from '../orderView';
+import { RefusedNotice } from './RefusedNotice';
 
 /** Confirms that the shop has refused the order. */
-export const OrderRefusedByReasonPullUp: FC<Pick<OrderViewProps, 'orderUID' | 'steps'>> = () => null;
+export const OrderRefusedByReasonPullUp = ({
+  orderUID,
+  steps,
+}: Pick<OrderViewProps, 'orderUID' | 'steps'>) => (
+  <RefusedNotice
+    uid={PullUp.UID.ORDER_REFUSED_BY_REASON}
+    title={`№${orderUID.id}`}
+    text={t('order_hint.refused_modal_title')}
+    steps={steps}
+  />
+);

@@ -1,6 +1,15 @@
-import type { FC } from 'react';
+import { t } from '@/core/i18n';
+import { PullUp } from '@/ui/PullUp';
 
 import type { OrderViewProps } from '../orderView';
+import { RefusedNotice } from './RefusedNotice';
 
-/** The customer has refused the order. */
-export const OrderRefusedByUserPullUp: FC<Pick<OrderViewProps, 'steps'>> = () => null;
+/** The order is cancelled as soon as the customer agrees. */
+export const OrderRefusedByUserPullUp = ({ steps }: Pick<OrderViewProps, 'steps'>) => (
+  <RefusedNotice
+    uid={PullUp.UID.ORDER_REFUSED_BY_USER}
+    title={t('order_hint.you_refused')}
+    text={t('order_hint.refused')}
+    steps={steps}
+  />
+);

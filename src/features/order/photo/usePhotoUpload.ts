@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { didSucceed } from '@/core/request/envelope';
 import type { Photo } from '@/platform/photos';
 import { uploadPhotoBeforeOrder } from '@/store/ordersNew/orderPhotoActions';
+import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import type { MadeBy } from '@/ui/usePhotoAccess';
 
@@ -24,12 +25,16 @@ export function usePhotoUpload(orderUID: OrderUID) {
   const [upload, setUpload] = useState(NOTHING);
   const { photo, madeBy, share } = upload;
 
-  const send = async () => {
-    if (!photo || share !== undefined) return;
-    const follow = (next: number) => setUpload({ photo, madeBy, share: next });
+  /** Tells whether the marketplace has the photo now. */
+  const send = async (image = photo, source = madeBy) => {
+    // Nobody waits for a photo of the training order.
+    if (!image || share !== undefined || orderUID.type === FAKE_ORDER_TYPE) return false;
+    const follow = (next: number) => setUpload({ photo: image, madeBy: source, share: next });
     follow(0);
-    const answer = await sendRequest(uploadPhotoBeforeOrder(orderUID, photo, madeBy, follow));
-    setUpload(didSucceed(answer) ? NOTHING : { photo, madeBy, hasFailed: true });
+    const answer = await sendRequest(uploadPhotoBeforeOrder(orderUID, image, source, follow));
+    const isSent = didSucceed(answer);
+    setUpload(isSent ? NOTHING : { photo: image, madeBy: source, hasFailed: true });
+    return isSent;
   };
 
   return {

@@ -1,6 +1,123 @@
-import type { FC } from 'react';
+import { t } from '@/core/i18n';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import { dialogs } from '@/platform/dialogs';
+import { getChatItem_APIS } from '@/store/chats/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { isOrderAddressOrTimeEmpty } from '@/store/ordersNew/deliverySelectors';
+import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { toFlag } from '@/store/ordersNew/readRaw';
+import { isUserCourier } from '@/store/role/selectors';
+import { canUserSkipStatuses } from '@/store/userNew/selectors';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { usePhotoAccess } from '@/ui/usePhotoAccess';
 
 import type { OrderViewProps } from '../orderView';
+import { PhotoToSend } from '../photo/PhotoToSend';
+import { usePhotoUpload } from '../photo/usePhotoUpload';
+import { useOrderBusy } from '../useOrderBusy';
+import { findObstacle } from './findObstacle';
+import { PickupCode } from './PickupCode';
+import { SelfDeliveryProposal } from './SelfDeliveryProposal';
+import { StatusBlock, StatusText } from './StatusBlock';
+import { statusButtons } from './statusButtons';
+
+function describeWork({ isCDEKOrder, requiredPrevPhoto }: OrderRecord) {
+  if (isCDEKOrder) return 'order.cdek.status_accepted_desc';
+  return toFlag(requiredPrevPhoto) ? 'card.accepted_desc' : 'card.accepted_desc_without_prevphoto';
+}
 
 /** The order is being assembled: photograph it, or go on without a photo. */
-export const AcceptedState: FC<OrderViewProps> = () => null;
+export function AcceptedState({ orderUID, order, steps }: OrderViewProps) {
+  const isCourier = useAppSelector(isUserCourier);
+  return (
+    <StatusBlock look="accepted" title={t('card.accepted')}>
+      {order.qvDelivery && order.isByShopDeliveryFlow ? (
+        <SelfDeliveryProposal />
+      ) : (
+        <>
+          <StatusText>{t(describeWork(order))}</StatusText>
+          {order.isPickup && <PickupCode code={order.pickupCode} />}
+          {!isCourier && <Assembling orderUID={orderUID} order={order} steps={steps} />}
+        </>
+      )}
+    </StatusBlock>
+  );
+}
+
+function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
+  const canSkip = useAppSelector(canUserSkipStatuses);
+  const clearTheWay = useObstacles({ orderUID, order });
+  const upload = usePhotoUpload(orderUID);
+  const photoAccess = usePhotoAccess(upload.take);
+  const busy = useOrderBusy();
+
+  const needsPhoto = toFlag(order.requiredPrevPhoto) && !order.isCDEKOrder;
+  const skip = () => {
+    if (orderUID.type !== FAKE_ORDER_TYPE && clearTheWay()) void steps.skip();
+  };
+
+  if (upload.photo) return <PhotoToSend upload={upload} />;
+  const SkipButton = needsPhoto ? statusButtons.Cancel : statusButtons.Submit;
+  return (
+    <>
+      {needsPhoto && (
+        <statusButtons.Submit
+          {...busy}
+          centered
+          width="100%"
+          title={t('card.upload_photo_btn')}
+          onPress={() => clearTheWay() && photoAccess.askInDialog(t('photo.make_photo'))}
+          testID="btn_order_photo_start"
+        />
+      )}
+      {(canSkip || !needsPhoto) && (
+        <SkipButton
+          {...busy}
+          centered
+          width="100%"
+          title={t(order.isCDEKOrder ? 'order.cdek.status_accepted_btn' : 'card.ready_before_del_full')}
+          onPress={skip}
+          testID="btn_order_photo_skip"
+        />
+      )}
+      {photoAccess.deniedSheet}
+    </>
+  );
+}
+
+/** Whether the order can count as assembled. What is in the way is shown, with the means to remove it. */
+function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const { navigate } = useAppNavigation();
+  const { show } = usePullUp();
+  const isEmpty = useAppSelector((state) => isOrderAddressOrTimeEmpty(state, orderUID));
+  const hasChat = useAppSelector((state) => !!order.chatID && !!getChatItem_APIS(state, order.chatID));
+
+  const askForData = () => {
+    const fillIn = (key: string) => ({
+      text: t(`order.qv_delivery_only.${key}`),
+      onPress: () => show(PullUp.UID.EDIT_FORM),
+    });
+    const canEdit = order.isShopCanEditAddressOrTime;
+    dialogs.alert(
+      t('order.qv_delivery_only.warning_ask_empty_title'),
+      t('order.qv_delivery_only.warning_ask_empty_desc'),
+      [
+        { text: t('common.cancel'), style: 'cancel' },
+        ...(canEdit && hasChat ? [fillIn('btn_ask_to_receiver')] : []),
+        ...(canEdit ? [fillIn('btn_set_empty_data')] : []),
+      ],
+    );
+  };
+  const remove = {
+    data: askForData,
+    day: () => show(PullUp.UID.BLOCKER_ACCEPTED),
+    codes: () => navigate('QRScanner', { mode: 'set', orderUID }),
+  };
+
+  return () => {
+    const obstacle = findObstacle(order, isEmpty);
+    if (obstacle) remove[obstacle]();
+    return !obstacle;
+  };
+}

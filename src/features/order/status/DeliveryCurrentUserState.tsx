@@ -1,6 +1,90 @@
-import type { FC } from 'react';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getOrderTimeAsText } from '@/store/ordersNew/deliverySelectors';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { isUserCourier } from '@/store/role/selectors';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderBusy } from '../useOrderBusy';
+import { PickupCode } from './PickupCode';
+import { StatusBlock, StatusLink, StatusText } from './StatusBlock';
+import { statusButtons } from './statusButtons';
 
-/** The user delivers the order. */
-export const DeliveryCurrentUserState: FC<OrderViewProps> = () => null;
+const LEGS = {
+  start: { text: 'card.delivery_desc', button: 'card.start_delivery', testID: 'btn_order_delivery_start' },
+  near: { text: 'card.courier_left_desc', button: 'card.delivery_near', testID: 'btn_delivery_near' },
+  end: { text: 'card.order_delivered_desc', button: 'card.complete', testID: 'btn_delivery_complete' },
+};
+
+function findLeg({ courierLeft, isNear }: OrderRecord): keyof typeof LEGS {
+  if (!courierLeft) return 'start';
+  return isNear ? 'end' : 'near';
+}
+
+/** The user delivers the order: one button for each leg of the way. */
+export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewProps) {
+  const canChangeCourier = !useAppSelector(isUserCourier) && !order.isDeliveryByShop;
+  const { show } = usePullUp();
+  const busy = useOrderBusy();
+  const { isPickup } = order;
+  const { orderLocationListenerOn, orderLocationListenerOff } = steps;
+
+  useEffect(() => {
+    if (isPickup) return undefined;
+    orderLocationListenerOn();
+    return orderLocationListenerOff;
+  }, [isPickup, orderLocationListenerOn, orderLocationListenerOff]);
+
+  if (isPickup) return <PickupHandover orderUID={orderUID} order={order} steps={steps} />;
+
+  const leg = findLeg(order);
+  const { text, button, testID } = LEGS[leg];
+  const goOn = {
+    start: () => show(PullUp.UID.START_DELIVERY_CURRENT),
+    near: () => void steps.noticeNear(),
+    end: () => show(PullUp.UID.FINISH_DELIVERY),
+  }[leg];
+  return (
+    <StatusBlock look="delivery" title={t('card.delivery')}>
+      <View style={styles.texts}>
+        <StatusText>{t(text)}</StatusText>
+        <StatusText bold>{t('card.delivery_desc_paid')}</StatusText>
+      </View>
+      <statusButtons.Submit
+        {...busy}
+        centered
+        width="100%"
+        title={t(button)}
+        onPress={goOn}
+        testID={testID}
+      />
+      {canChangeCourier && <StatusLink title={t('card.another_courier')} onPress={steps.changeCourier} />}
+    </StatusBlock>
+  );
+}
+
+/** The customer comes to the shop for the order. */
+function PickupHandover({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
+  const time = useAppSelector((state) => getOrderTimeAsText(state, orderUID));
+  return (
+    <StatusBlock look="delivery" title={t('orders.customer_self_delivery.ready_for_pickup_status')}>
+      <StatusText>{t('orders.customer_self_delivery.wait_customer', { time })}</StatusText>
+      <PickupCode code={order.pickupCode} />
+      <statusButtons.Submit
+        {...useOrderBusy()}
+        centered
+        width="100%"
+        title={t('orders.customer_self_delivery.given_to_customer_btn')}
+        onPress={() => void steps.finish(0)}
+        testID="btn_delivery_complete"
+      />
+    </StatusBlock>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { gap: spaces.xs } });

@@ -1,6 +1,56 @@
-import type { FC } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { declOfNum } from '@/core/declOfNum';
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { toFlag } from '@/store/ordersNew/readRaw';
+import { getUserCurrency } from '@/store/userNew/selectors';
+import { Price } from '@/ui/Price';
+import { colors, fontSizes, rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderBusy } from '../useOrderBusy';
+import { AcceptCountdown } from './AcceptCountdown';
+import { StatusBlock, StatusText } from './StatusBlock';
+import { statusButtons } from './statusButtons';
+
+const countItems = ({ mainProducts, additionalProducts }: OrderRecord) =>
+  mainProducts.length + additionalProducts.filter((product) => !toFlag(product.is_delivery)).length;
 
 /** A new order: accept it or reject it. */
-export const NewOrderStatus: FC<OrderViewProps> = () => null;
+export function NewOrderStatus({ order, steps }: Pick<OrderViewProps, 'order' | 'steps'>) {
+  const currency = useAppSelector(getUserCurrency);
+  const busy = useOrderBusy();
+  const count = countItems(order);
+  const word = declOfNum(count, [t('common.items_1'), t('common.items_2'), t('common.items_3')]);
+  return (
+    <StatusBlock look="new" title={t('card.new')}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <StatusText>{t('card.new_desc')}</StatusText>
+          <StatusText>{`${count} ${word}`}</StatusText>
+        </View>
+        <Price bold value={order.sum} currency={currency} layout={styles.sum} />
+      </View>
+      <AcceptCountdown timeEnd={order.timeBeforeTransfer} />
+      <View style={styles.buttons}>
+        <statusButtons.Refuse hideDesk {...busy} onPress={steps.goToRefuseForm} testID="btn_order_refuse" />
+        <statusButtons.Accept
+          hideDesk
+          {...busy}
+          title={t('card.accept_btn')}
+          onPress={() => void steps.acceptDefault()}
+          testID="btn_order_accept"
+        />
+      </View>
+    </StatusBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: spaces.s },
+  texts: { flexShrink: 1 },
+  sum: { color: colors.white, fontSize: fontSizes.h1, lineHeight: rem(2) },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});

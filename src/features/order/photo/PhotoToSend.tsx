@@ -1,0 +1,95 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+
+import { statusButtons } from '../status/statusButtons';
+import { StatusText } from '../status/StatusBlock';
+import { useOrderBusy } from '../useOrderBusy';
+import type { usePhotoUpload } from './usePhotoUpload';
+
+/** The photo as it will go out, and how far it is on its way. */
+export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUpload> }) {
+  const { photo, share = 0, isSending, hasFailed, drop, send } = upload;
+  const { disabled, loading } = useOrderBusy();
+  return (
+    <View style={styles.frame}>
+      <Image source={{ uri: photo?.path }} style={StyleSheet.absoluteFill} testID="order_photo_image" />
+      <View style={styles.foot}>
+        {hasFailed && (
+          <View role="alert" style={styles.failure}>
+            <MaterialIcons name="error-outline" size={rem(1.4)} color={colors.white} />
+            <StatusText kind="d2" style={styles.failureText}>
+              {t('common.was_error_chat_support')}
+            </StatusText>
+          </View>
+        )}
+        {isSending && <SentShare share={share} />}
+        <View style={styles.buttons}>
+          <statusButtons.Cancel
+            centered
+            disabled={disabled || isSending}
+            title={t('photo.change')}
+            onPress={drop}
+            testID="btn_order_photo_change"
+          />
+          <statusButtons.Submit
+            centered
+            disabled={disabled}
+            loading={loading || isSending}
+            title={t(hasFailed ? 'net.retry' : 'photo.send')}
+            onPress={() => void send()}
+            testID="btn_order_photo_save"
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The last hundredth is the marketplace's: it still has to take the photo in. */
+function SentShare({ share }: { share: number }) {
+  const percent = Math.min(99, Math.floor(share * 100));
+  return (
+    <View
+      role="progressbar"
+      aria-label={t('photo.send')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={styles.progress}
+    >
+      <View style={styles.track}>
+        <View style={[styles.bar, { width: `${percent}%` }]} />
+      </View>
+      <StatusText kind="d2" bold style={styles.percent}>
+        {`${percent}%`}
+      </StatusText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    aspectRatio: 1,
+    justifyContent: 'flex-end',
+    borderRadius: radii.field,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.15)',
+  },
+  foot: { padding: spaces.m, gap: spaces.m, backgroundColor: 'rgba(30, 36, 38, 0.66)' },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  failureText: { flex: 1 },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  track: {
+    flex: 1,
+    height: 6,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.35)',
+  },
+  bar: { height: 6, borderRadius: 3, backgroundColor: colors.white },
+  percent: { minWidth: rem(2.2), textAlign: 'right' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});
