@@ -4,14 +4,19 @@ import { Image, StyleSheet, View } from 'react-native';
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 
+import { Button } from './Button';
 import { ButtonKit } from './ButtonKit';
 import { Carousel } from './Carousel';
 import { CheckRow } from './CheckRow';
+import { DayRangeCalendar } from './DayRangeCalendar';
 import { DropdownSelect } from './DropdownSelect';
+import { FormScreenLayout } from './FormScreenLayout';
 import { ImageViewer } from './ImageViewer';
+import { Input } from './Input';
 import { KitRow as Row, KitSection as Section } from './KitSection';
 import { LinkedText } from './LinkedText';
 import { ListPicker } from './ListPicker';
+import { ModalKit, useModals } from './ModalKit';
 import { Price } from './Price';
 import { RadioList } from './RadioList';
 import { showActionSheet } from './showActionSheet';
@@ -52,6 +57,22 @@ export function KitControls() {
       </Section>
       <Section title="Lists">
         <Lists />
+      </Section>
+      <Section title="Days">
+        <Days />
+      </Section>
+      <Section title="Notices and their buttons">
+        <Notices />
+      </Section>
+      <Section title="Form screen">
+        <View style={styles.form}>
+          <FormScreenLayout
+            isFilled
+            title="Enter the employee's phone number and their role"
+            renderContent={() => <Input title="Phone number" value="" />}
+            submitTestID="kit_form_submit"
+          />
+        </View>
       </Section>
       <Section title="Photos">
         <Photos />
@@ -226,6 +247,55 @@ function Lists() {
   );
 }
 
+function Days() {
+  const [range, setRange] = useState<{ from?: string; to?: string }>({});
+  return (
+    <DayRangeCalendar
+      {...range}
+      minDate="2030-05-06"
+      isDayDisabled={(day) => day === '2030-05-23'}
+      onChange={(from, to) => setRange({ from, to })}
+    />
+  );
+}
+
+const COLORS = ['green', 'light', 'gray-black', 'light-filled'];
+
+function Notices() {
+  const { isModalVisible, showModal, hideModal } = useModals(['FINE']);
+  return (
+    <>
+      {COLORS.map((color) => (
+        <Row key={color}>
+          <Button.Default width="32%" color={color} title={color} />
+          <Button.Outline width="32%" color={color} title={color} />
+          <Button.Transparent width="32%" color={color} title={color} />
+        </Row>
+      ))}
+      <Row>
+        <Button.Default loading width="32%" color="green" title="Loading" />
+        <Button.Outline disabled width="32%" color="green" title="Disabled" />
+        <Button.IconOutline width="32%" color="green" title="Icon" icon="phone" />
+        <Button.Done title="Done" width="32%" />
+      </Row>
+      <Submit title="Notice" testID="kit_notice" onPress={() => showModal('FINE')} />
+      <ModalKit.Wrapper
+        showClose
+        uid="FINE"
+        isVisible={isModalVisible}
+        hide={hideModal}
+        btns={[{ text: 'Got it', color: 'green', onPress: hideModal }]}
+        renderBody={() => (
+          <ModalKit.TextAndTitle
+            title="What is a penalty, and why does an order that came late have one?"
+            text="The customer waited for the flowers longer than agreed."
+          />
+        )}
+      />
+    </>
+  );
+}
+
 const GROUNDS = ['#f6c7b6', '#bfe3dc', '#f7dfa4'];
 const drawing = (color: string, index: number) =>
   `data:image/svg+xml,${encodeURIComponent(
@@ -265,6 +335,7 @@ const styles = StyleSheet.create({
   dark: { padding: spaces.s, backgroundColor: colors.black },
   blue: { padding: spaces.s, backgroundColor: colors.lightBlue },
   half: { width: '48%' },
+  form: { height: rem(16), borderWidth: 1, borderColor: colors.line },
   photo: { width: rem(8), height: rem(8) },
   page: { flex: 1 },
 });
