@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: spaces.l, gap: spaces.s },
   transportTitle: { marginTop: spaces.l },
   transports: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m, marginTop: spaces.s },
-  transport: { width: rem(8.8), borderRadius: TRANSPORT_HEIGHT / 2 },
+  transport: { flexGrow: 1, width: rem(8.8), borderRadius: TRANSPORT_HEIGHT / 2 },
   transportText: { fontSize: rem(0.9), fontWeight: 'normal', color: colors.black },
   transportChosen: { fontWeight: 'bold', color: colors.white },
 });
