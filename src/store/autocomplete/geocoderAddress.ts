@@ -5,8 +5,9 @@ interface Point {
 
 /** An address as the geocoder describes it: a suggestion, its details, or the address of a place on the map. */
 export interface GeocoderAddress {
-  /** The main text of a suggestion. */
+  /** The main text of a suggestion, under either of two names. */
   input?: string;
+  main?: string;
   /** The grey text beside it. */
   secondary?: string;
   /** By which the details of a suggestion are asked for. */

@@ -1,11 +1,22 @@
-import type { FC } from 'react';
-
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { usePullUp } from '@/ui/PullUp';
+
+import { statusButtons } from '../status/statusButtons';
+import { ContactPullUp } from './ContactPullUp';
+import { PEOPLE, type ContactMode } from './people';
 
 interface Props {
-  mode: 'customer' | 'receiver';
+  mode: ContactMode;
   orderUID: OrderUID;
 }
 
 /** Opens the ways to reach a person of the order, and brings their sheet with it. */
-export const ContactButton: FC<Props> = () => null;
+export function ContactButton({ mode, orderUID }: Props) {
+  const { show } = usePullUp();
+  return (
+    <>
+      <statusButtons.Contact onPress={() => show(PEOPLE[mode].uid)} testID={`btn_contact_${mode}`} />
+      <ContactPullUp mode={mode} orderUID={orderUID} />
+    </>
+  );
+}

@@ -1,6 +1,82 @@
-import type { FC } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { Input } from '@/ui/Input';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { AddressFields } from './edit/AddressFields';
+import { TimeFields } from './edit/TimeFields';
+import { useDeliveryForm } from './edit/useDeliveryForm';
 
 /** Changes the address, the time and the comments. */
-export const EditDeliveryPullUp: FC<Pick<OrderViewProps, 'orderUID' | 'order'>> = () => null;
+export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const isSaving = useAppSelector(isOrderUpdating);
+  const isVisible = usePullUp().isVisible(PullUp.UID.EDIT_FORM);
+  const delivery = useDeliveryForm(orderUID, order);
+  const { form, check, edit, hasFailed, retry } = delivery;
+
+  const tryAgain = useEffectEvent(() => {
+    if (hasFailed) retry();
+  });
+  useEffect(() => {
+    if (isVisible) tryAgain();
+  }, [isVisible]);
+
+  return (
+    <PullUp.Component
+      uid={PullUp.UID.EDIT_FORM}
+      isFilled={check.isFilled}
+      isFetching={isSaving}
+      submitTitle={t('common.save')}
+      submitTestID="btn_edit_save"
+      onSubmit={async (hide) => {
+        if (await delivery.save()) void hide();
+      }}
+    >
+      <View style={styles.page}>
+        <Text kind="h3" role="heading">
+          {t('order.modal_edit_title')}
+        </Text>
+        {!order.isPickup && (
+          <>
+            <Text bold>{t('order.header_address')}</Text>
+            <AddressFields delivery={delivery} />
+            <Input
+              multiline
+              autoGrow
+              title={t('invoicing.comment_shop')}
+              value={form.customerComment}
+              onChange={(customerComment) => edit({ customerComment })}
+              testID="input_edit_comment_shop"
+            />
+            {!order.isCDEKOrder && (
+              <Input
+                multiline
+                autoGrow
+                title={t('invoicing.comment_courier')}
+                value={form.shopComment}
+                onChange={(shopComment) => edit({ shopComment })}
+                testID="input_edit_comment_courier"
+              />
+            )}
+          </>
+        )}
+        <Text bold style={styles.heading}>
+          {t('order.header_datetime')}
+        </Text>
+        <TimeFields delivery={delivery} />
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: spaces.m, paddingHorizontal: spaces.l },
+  heading: { marginTop: spaces.s },
+});

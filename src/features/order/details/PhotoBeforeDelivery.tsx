@@ -1,6 +1,125 @@
-import type { FC } from 'react';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { PHOTO_REACTION, STATE } from '@/store/ordersNew/orderConstants';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
+import { usePhotoAccess } from '@/ui/usePhotoAccess';
 
 import type { OrderViewProps } from '../orderView';
+import { usePhotoUpload } from '../photo/usePhotoUpload';
+import { DetailsCard } from './DetailsCard';
 
-/** The photo that the customer has seen. */
-export const PhotoBeforeDelivery: FC<OrderViewProps> = () => null;
+/** The photo that the customer has seen. While the order waits for its delivery, another one can take its place. */
+export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewProps) {
+  const { send, drop, photo, share = 0, isSending, hasFailed } = usePhotoUpload(orderUID);
+  const tellSuccess = (isSent: boolean) => {
+    if (isSent) dialogs.alert(t('order.photo_uploaded'));
+  };
+  const photoAccess = usePhotoAccess((taken, source) => void send(taken, source).then(tellSuccess));
+  const canEdit = orderState === STATE.PHOTO;
+  return (
+    <DetailsCard>
+      <View style={styles.row}>
+        <View style={styles.column}>
+          <Text bold>{t('photo.before_delivery')}</Text>
+          <View style={styles.frame}>
+            <Image
+              source={{ uri: photo?.path ?? order.photoBeforeDelivery }}
+              style={[styles.photo, isSending && styles.sending]}
+            />
+            {isSending ? (
+              <Text bold centered>
+                {`${Math.min(99, Math.floor(share * 100))}%`}
+              </Text>
+            ) : (
+              !photo && <Reaction reaction={order.photoReaction} />
+            )}
+          </View>
+        </View>
+        {canEdit && (
+          <ButtonKit.Basis
+            outline
+            width={rem(7.8)}
+            size={ButtonKit.SIZE.S}
+            color={colors.gray}
+            loading={isSending}
+            onPress={() => photoAccess.askInDialog(t('photo.make_photo'))}
+            testID="btn_photo_change"
+          >
+            <ButtonKit.Content centered title={t('photo.change')} titleLayout={{ color: colors.black }} />
+          </ButtonKit.Basis>
+        )}
+      </View>
+      {hasFailed && (
+        <View role="alert" style={styles.failure}>
+          <Text kind="d2" color={colors.error}>
+            {t('common.was_error_chat_support')}
+          </Text>
+          <View style={styles.buttons}>
+            <ButtonKit.Basis outline width="48%" size={ButtonKit.SIZE.S} color={colors.gray} onPress={drop}>
+              <ButtonKit.Content centered title={t('common.cancel')} titleLayout={{ color: colors.black }} />
+            </ButtonKit.Basis>
+            <ButtonKit.Basis
+              width="48%"
+              size={ButtonKit.SIZE.S}
+              color={colors.green}
+              onPress={() => void send().then(tellSuccess)}
+              testID="btn_photo_retry"
+            >
+              <ButtonKit.Content centered title={t('net.retry')} titleLayout={{ color: colors.white }} />
+            </ButtonKit.Basis>
+          </View>
+        </View>
+      )}
+      {photoAccess.deniedSheet}
+    </DetailsCard>
+  );
+}
+
+/** What the customer says of the photo. */
+function Reaction({ reaction }: { reaction: OrderRecord['photoReaction'] }) {
+  if (!reaction) return null;
+  const isLiked = Number(reaction) === PHOTO_REACTION.LIKE;
+  return (
+    <View style={styles.badge} testID={isLiked ? 'photo_liked' : 'photo_disliked'}>
+      <MaterialIcons
+        name={isLiked ? 'thumb-up' : 'thumb-down'}
+        size={rem(0.8)}
+        color={isLiked ? colors.green : colors.error}
+      />
+    </View>
+  );
+}
+
+const PHOTO = rem(4.2666);
+const BADGE = rem(1.5);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.m },
+  column: { flexShrink: 1, gap: spaces.s },
+  frame: { width: PHOTO, height: PHOTO, justifyContent: 'center' },
+  photo: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: radii.field,
+    backgroundColor: colors.light,
+  },
+  sending: { opacity: 0.4 },
+  badge: {
+    position: 'absolute',
+    right: rem(0.2),
+    bottom: rem(0.2),
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  failure: { gap: spaces.s },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,6 +1,95 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { newInvoice } from '@/store/invoicing/newInvoice';
+import { getInvoicingUpdateStatus } from '@/store/invoicing/selectors';
+import { Input } from '@/ui/Input';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderRequest } from '../useOrderRequest';
 
-/** Asks the customer for a surcharge. */
-export const InvoiceFormPullUp: FC<Pick<OrderViewProps, 'orderUID' | 'order'>> = () => null;
+/** Asks the customer for a surcharge, in the currency of the order. */
+export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const send = useOrderRequest();
+  const isSending = useAppSelector(getInvoicingUpdateStatus);
+  const [form, setForm] = useState({
+    name: `${t('invoicing.invoice_for_delivery')}${orderUID.id}`,
+    sum: '',
+    comment: '',
+  });
+  const { name, sum, comment } = form;
+  const { currency } = order;
+  const change = (text: string, field = '') => setForm({ ...form, [field]: text });
+
+  const submit = async (hide: () => Promise<void>) => {
+    if (await send(newInvoice(orderUID, sum, currency, comment, name))) void hide();
+  };
+  return (
+    <PullUp.Component
+      fillAll
+      uid={PullUp.UID.INVOICE_FORM}
+      isFilled={name !== '' && sum !== ''}
+      isFetching={isSending}
+      submitTitle={t('invoicing.btn_text')}
+      submitTestID="btn_invoice_send"
+      onSubmit={(hide) => void submit(hide)}
+    >
+      <View style={styles.page}>
+        <Text kind="h3" role="heading">
+          {t('invoicing.form_title')}
+        </Text>
+        <Text color={colors.quietText}>{t('invoicing.form_desc')}</Text>
+        <Input
+          title={t('invoicing.name')}
+          name="name"
+          value={name}
+          onChange={change}
+          testID="input_invoice_name"
+        />
+        <View style={styles.sum}>
+          <Input
+            title={t('invoicing.sum')}
+            name="sum"
+            keyboardType="numeric"
+            value={sum}
+            onChange={change}
+            layout={styles.amount}
+            testID="input_invoice_sum"
+          />
+          <View style={styles.currency}>
+            <Text bold color={colors.quietText}>
+              {currency}
+            </Text>
+          </View>
+        </View>
+        <Input
+          multiline
+          autoGrow
+          placeholder={t('invoicing.comment')}
+          name="comment"
+          value={comment}
+          onChange={change}
+          testID="input_invoice_comment"
+        />
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: spaces.m, paddingHorizontal: spaces.l },
+  sum: { flexDirection: 'row', gap: spaces.s },
+  amount: { flex: 1 },
+  currency: {
+    minWidth: rem(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.field,
+    backgroundColor: colors.ground,
+  },
+});

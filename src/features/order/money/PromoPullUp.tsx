@@ -1,6 +1,69 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import type { OrderViewProps } from '../orderView';
+import { t } from '@/core/i18n';
+import { didSucceed } from '@/core/request/envelope';
+import { useAppSelector } from '@/store/hooks';
+import { sendPromo } from '@/store/ordersNew/orderActions';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrderPromoSubmitError, getOrderPromoSubmitStatus } from '@/store/ordersNew/selectors';
+import { getUserCurrency } from '@/store/userNew/selectors';
+import { currencySymbols } from '@/ui/formatPrice';
+import { Input } from '@/ui/Input';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, spaces } from '@/ui/theme';
 
-/** Gives the customer a promo code. */
-export const PromoPullUp: FC<Pick<OrderViewProps, 'orderUID'>> = () => null;
+import { useOrderRequest } from '../useOrderRequest';
+
+/** Gives the customer a promo code at the shop's cost. Only a success closes the sheet. */
+export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
+  const send = useOrderRequest();
+  const currency = useAppSelector(getUserCurrency);
+  const isSending = useAppSelector(getOrderPromoSubmitStatus);
+  const errorText = useAppSelector(getOrderPromoSubmitError);
+  const [value, setValue] = useState('');
+  const [hasFailed, setFailed] = useState(false);
+  const showError = hasFailed && !isSending;
+
+  const submit = async (hide: () => Promise<void>) => {
+    const isSent = didSucceed(await send(sendPromo(orderUID, value, currency)));
+    setFailed(!isSent);
+    if (isSent) void hide();
+  };
+  return (
+    <PullUp.Component
+      fillAll
+      showDisabledSubmit
+      uid={PullUp.UID.PROMO}
+      isFilled={value !== ''}
+      isFetching={isSending}
+      submitTitle={t('promo.send')}
+      submitTestID="btn_promo_send"
+      onSubmit={(hide) => void submit(hide)}
+    >
+      <View style={styles.page}>
+        <Text kind="h3" role="heading">
+          {t('promo.title')}
+        </Text>
+        <Text>{t('promo.text')}</Text>
+        <Text color={colors.quietText}>{t('promo.desc')}</Text>
+        <Input
+          title={`${t('promo.input_title')}, ${currencySymbols[currency] ?? t(`currency.${currency}`)}`}
+          keyboardType="numeric"
+          value={value}
+          onChange={setValue}
+          hasError={showError}
+          testID="input_promo"
+        />
+        {showError && (
+          <Text role="alert" color={colors.error}>
+            {errorText || t('common.was_error_chat_support')}
+          </Text>
+        )}
+      </View>
+    </PullUp.Component>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: spaces.m, paddingHorizontal: spaces.l } });

@@ -1,6 +1,139 @@
-import type { FC } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/i18n';
+import { didSucceed } from '@/core/request/envelope';
+import { useAppSelector } from '@/store/hooks';
+import { fetchOrderRefusePenaltyInfo, refuse } from '@/store/ordersNew/orderActions';
+import { getOrderRefusePenaltyFetchInfo, getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { Input } from '@/ui/Input';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { RadioList } from '@/ui/RadioList';
+import { Text } from '@/ui/Text';
+import { colors, rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderRequest } from '../useOrderRequest';
+import { PenaltyBox } from './PenaltyBox';
 
-/** Rejects the order. */
-export const RefuseFormPullUp: FC<OrderViewProps> = () => null;
+const NO_FLOWERS = 1;
+const ANOTHER = 6;
+
+const REASONS = [
+  { value: NO_FLOWERS, title: t('order.no_flowers') },
+  { value: ANOTHER, title: t('order.another_reason') },
+];
+
+const SHORTEST_REASON = 4;
+
+/** Rejects the order, and says first what that costs. */
+export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const { show } = usePullUp();
+  const { bottom } = useSafeAreaInsets();
+  const send = useOrderRequest();
+  const { isFetching } = useAppSelector(getOrdersRefuseStatus);
+  const hasPenaltyInfo = usePenaltyInfo({ orderUID, order });
+  const isLoading = useAppSelector(getOrderRefusePenaltyFetchInfo);
+  const [active, setActive] = useState(0);
+  const [reason, setReason] = useState('');
+  const [comment, setComment] = useState('');
+  const isFilled = active === NO_FLOWERS || (active === ANOTHER && reason.trim().length >= SHORTEST_REASON);
+
+  const { hide } = usePullUp();
+  const submit = async () => {
+    const answer = await send(refuse(orderUID, active, reason, comment));
+    if (!answer) return;
+    await hide(PullUp.UID.REFUSE_FORM);
+    if (didSucceed(answer)) show(PullUp.UID.ORDER_REFUSED_BY_REASON);
+  };
+
+  return (
+    <PullUp.Component
+      uid={PullUp.UID.REFUSE_FORM}
+      extraScrollHeight={rem(8)}
+      renderBtns={() => (
+        <ButtonKit.Basis
+          color={colors.error}
+          disabledColor="#b9c0c0"
+          loaderColor={colors.white}
+          disabled={!isFilled}
+          loading={isFetching}
+          paddingHorizontal={spaces.xl}
+          onPress={() => void submit()}
+          layout={[styles.submit, { bottom: spaces.l + bottom }]}
+          testID="btn_refuse_send"
+        >
+          <ButtonKit.Content centered title={t('order.cancel_order')} titleLayout={{ color: colors.white }} />
+        </ButtonKit.Basis>
+      )}
+    >
+      {isLoading ? (
+        <View style={styles.loading}>
+          <DotsLoader />
+        </View>
+      ) : (
+        <View style={styles.page}>
+          <Text kind="h3" role="heading">
+            {t('order.sure_to_refuse')}
+          </Text>
+          <Text>{t('order.sure_to_refuse_desc')}</Text>
+          <Text bold style={styles.heading}>
+            {t('order.reason_of_cancel')}
+          </Text>
+          <RadioList items={REASONS} value={active} onPress={setActive} itemTestID="refuse_reason" />
+          <Input
+            multiline
+            title={t(
+              active === ANOTHER ? 'order.reason_of_cancel_input_req' : 'order.reason_of_cancel_input',
+            )}
+            value={reason}
+            onChange={setReason}
+            layout={styles.area}
+            testID="input_refuse_reason"
+          />
+          <Input
+            multiline
+            title={t('order.customer_comment')}
+            value={comment}
+            onChange={setComment}
+            layout={styles.area}
+            testID="input_refuse_comment"
+          />
+          {hasPenaltyInfo && <PenaltyBox orderUID={orderUID} />}
+        </View>
+      )}
+    </PullUp.Component>
+  );
+}
+
+/**
+ * Whether the server has said what rejecting this order costs as it stands now. It is asked when the form opens, and
+ * again at the next opening if no answer came.
+ */
+function usePenaltyInfo({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const send = useOrderRequest();
+  const isVisible = usePullUp().isVisible(PullUp.UID.REFUSE_FORM);
+  const [knownFor, setKnownFor] = useState('');
+  const { inAppStatus } = order;
+  const load = useEffectEvent(() => {
+    if (knownFor === inAppStatus) return;
+    void send(fetchOrderRefusePenaltyInfo(orderUID)).then((answer) => {
+      if (didSucceed(answer)) setKnownFor(inAppStatus);
+    });
+  });
+  useEffect(() => {
+    if (isVisible) load();
+  }, [isVisible]);
+  return knownFor === inAppStatus;
+}
+
+const styles = StyleSheet.create({
+  loading: { height: rem(14), alignItems: 'center', justifyContent: 'center' },
+  page: { gap: spaces.m, paddingHorizontal: spaces.l },
+  heading: { marginTop: spaces.s },
+  area: { height: rem(8) },
+  submit: { position: 'absolute', right: spaces.l },
+});

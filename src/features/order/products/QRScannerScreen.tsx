@@ -1,4 +1,66 @@
-import { Screen } from '@/ui/Screen';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
-/** Reads the marking codes of the order's products. */
-export const QRScannerScreen = () => <Screen />;
+import { t } from '@/core/i18n';
+import { useRouteParams } from '@/core/useAppNavigation';
+import { links } from '@/platform/links';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { Screen } from '@/ui/Screen';
+import { colors, rem, sizes } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { HeaderTitleWithCopy } from '../header/HeaderTitleWithCopy';
+import type { ScanTask } from './findUnit';
+import { QrScannerView } from './QrScannerView';
+import { useCodeEntry } from './useCodeEntry';
+
+/** Where the rules of the marking are explained. */
+const MARKING_SYSTEM = 'https://xn--80ajghhoc2aj1c8b.xn--p1ai/';
+
+interface Params extends ScanTask {
+  orderUID: OrderUID;
+}
+
+/** Reads or takes the marking codes of the order's products. */
+export function QRScannerScreen() {
+  const { orderUID, ...task } = useRouteParams<Params>();
+  useScannerHeader();
+  return <Screen edges={['bottom']}>{orderUID && <Scanner orderUID={orderUID} task={task} />}</Screen>;
+}
+
+function Scanner({ orderUID, task }: { orderUID: OrderUID; task: ScanTask }) {
+  const { active, ...entry } = useCodeEntry(orderUID, task);
+  return active ? <QrScannerView {...entry} {...active} isWholeOrder={task.mode === 'set'} /> : null;
+}
+
+function useScannerHeader() {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('order.qr_code'),
+      headerTitleAlign: 'center',
+      headerBackVisible: false,
+      headerTitle: () => <HeaderTitleWithCopy hideClipboard title={t('order.qr_code')} />,
+      headerLeft: () => <HeaderBackButton onPress={() => navigation.goBack()} />,
+      headerRight: () => (
+        <Touchable
+          role="link"
+          aria-label={t('common.details')}
+          feedback="fade"
+          onPress={() => void links.open(MARKING_SYSTEM)}
+          style={styles.info}
+          testID="btn_codes_info"
+        >
+          <MaterialIcons name="info-outline" size={rem(1.333)} color={colors.mildGray} />
+        </Touchable>
+      ),
+    });
+  }, [navigation]);
+}
+
+const styles = StyleSheet.create({
+  info: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
+});

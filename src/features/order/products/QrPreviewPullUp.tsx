@@ -1,6 +1,38 @@
-import type { FC } from 'react';
+import { useAppNavigation } from '@/core/useAppNavigation';
+import type { OrderProduct, OrderUID } from '@/store/ordersNew/orderTypes';
+import { usePullUp } from '@/ui/PullUp';
 
-import type { OrderViewProps } from '../orderView';
+import { QrPreviewSheet } from './QrPreviewSheet';
+
+interface Props {
+  orderUID: OrderUID;
+  items: OrderProduct[];
+  /** The line whose codes are shown. */
+  productQRPreviewID: OrderProduct['id'] | null;
+  isOrderInWork: boolean;
+}
 
 /** The marking codes of a product. */
-export const QrPreviewPullUp: FC<Pick<OrderViewProps, 'orderUID' | 'order'>> = () => null;
+export function QrPreviewPullUp({ orderUID, items, productQRPreviewID, isOrderInWork }: Props) {
+  const { navigate } = useAppNavigation();
+  const { hideAll } = usePullUp();
+  const item = items.find(({ id }) => id === productQRPreviewID);
+  if (!item) return null;
+  const edit = async (position: number) => {
+    await hideAll();
+    navigate('QRScanner', {
+      mode: 'change',
+      order_item_id: item.order_item_id,
+      orderUID,
+      activeCnt: position,
+    });
+  };
+  return (
+    <QrPreviewSheet
+      item={item}
+      canEdit={isOrderInWork}
+      onEdit={(position) => void edit(position)}
+      onSubmit={() => void hideAll()}
+    />
+  );
+}

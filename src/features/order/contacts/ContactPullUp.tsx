@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { didSucceed, getResult } from '@/core/request/envelope';
+import { t } from '@/core/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  fetchOrderSmsList,
+  sendOrderSms,
+  setOrderSmsDelay,
+  type MessageTemplate,
+} from '@/store/ordersNew/contactActions';
+import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrder } from '@/store/ordersNew/selectors';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { screen } from '@/ui/theme';
+
+import { useChange } from '../useChange';
+import { ContactPullUpBody } from './ContactPullUpBody';
+import { PEOPLE, type ContactMode } from './people';
+import { SmsBtnsRow } from './SmsBtnsRow';
+import { nowInSeconds, useSmsDelay } from './useSmsDelay';
+
+interface Props {
+  mode: ContactMode;
+  orderUID: OrderUID;
+}
+
+/** The ways to reach a person of the order: a chat, a call, or a message of the marketplace's. */
+export function ContactPullUp({ mode, orderUID }: Props) {
+  const { uid, nameOf, isPhoneFetching } = PEOPLE[mode];
+  const name = nameOf(useAppSelector((state) => !!getOrder(state, orderUID)?.receiverIsCustomer));
+  const isPhoneLoading = useAppSelector(isPhoneFetching);
+  const isVisible = usePullUp().isVisible(uid);
+  const templates = useTemplates(mode, orderUID, isVisible);
+  const delay = useSmsDelay(orderUID, mode === 'customer');
+  const [previewed, preview] = useState(-1);
+  const { isSending, send } = useSms(mode, orderUID, name);
+  const template = templates[previewed];
+
+  useChange(isVisible, () => preview(-1));
+
+  const select = (index: number) => {
+    if (orderUID.type === FAKE_ORDER_TYPE || (mode === 'customer' && isPhoneLoading)) return;
+    preview(index);
+  };
+  const submit = async () => {
+    if (await send(template)) preview(-1);
+  };
+
+  return (
+    <PullUp.Component
+      uid={uid}
+      headerIndent={screen.height / (template ? 2 : 3)}
+      renderBtns={() =>
+        template && (
+          <SmsBtnsRow isSending={isSending} onCancel={() => preview(-1)} onSend={() => void submit()} />
+        )
+      }
+    >
+      <ContactPullUpBody
+        mode={mode}
+        orderUID={orderUID}
+        title={t(`order.${template ? 'sms_modal' : 'contact_modal'}.title_${name}`)}
+        isLoading={isPhoneLoading}
+        templates={templates}
+        template={template}
+        delay={delay}
+        onSmsSelect={select}
+      />
+    </PullUp.Component>
+  );
+}
+
+/** Fetched when the sheet opens, until they are there. */
+function useTemplates(mode: ContactMode, orderUID: OrderUID, isVisible: boolean) {
+  const dispatch = useAppDispatch();
+  const [templates, setTemplates] = useState<MessageTemplate[]>([]);
+  const load = useEffectEvent(() => {
+    if (templates.length) return;
+    void dispatch(fetchOrderSmsList(orderUID, PEOPLE[mode].contactType)).then(
+      (outcome) => {
+        const result = getResult<{ templates?: MessageTemplate[] }>({ payload: outcome?.value });
+        if (didSucceed(outcome) && result?.templates) setTemplates(result.templates);
+      },
+      () => undefined,
+    );
+  });
+  useEffect(() => {
+    if (isVisible) load();
+  }, [isVisible]);
+  return templates;
+}
+
+/** Sends a message and tells how that went, also when the sheet or the order has been left meanwhile. */
+function useSms(mode: ContactMode, orderUID: OrderUID, name: string) {
+  const dispatch = useAppDispatch();
+  const [isSending, setSending] = useState(false);
+
+  const send = async ({ id, template }: MessageTemplate) => {
+    setSending(true);
+    const outcome = await dispatch(sendOrderSms(orderUID, id, PEOPLE[mode].contactType)).catch(
+      () => undefined,
+    );
+    setSending(false);
+    const isSent = didSucceed(outcome);
+    const text = (key: string) => t(`order.send_sms_alert.${key}`);
+    if (isSent) {
+      dispatch(setOrderSmsDelay(orderUID, nowInSeconds()));
+      dialogs.alert(text(`success_title_${name}`), template, [{ text: text('success_btn') }]);
+    } else {
+      dialogs.alert(text('error_title'), text('error_desc'), [{ text: text('error_btn') }]);
+    }
+    return isSent;
+  };
+  return { isSending, send };
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/i18n';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { colors, spaces } from '@/ui/theme';
+
+interface Props {
+  isSending: boolean;
+  onCancel: () => void;
+  onSend: () => void;
+}
+
+/** Whether the shown message goes out. */
+export function SmsBtnsRow({ isSending, onCancel, onSend }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.row, { bottom: bottom + spaces.l }]}>
+      <ButtonKit.Basis
+        outline
+        width="48%"
+        color={colors.green}
+        disabled={isSending}
+        onPress={onCancel}
+        testID="btn_sms_cancel"
+      >
+        <ButtonKit.Content
+          centered
+          title={t('order.sms_modal.cancel_btn')}
+          titleLayout={{ color: colors.greenText }}
+        />
+      </ButtonKit.Basis>
+      <ButtonKit.Submit
+        width="48%"
+        title={t('order.sms_modal.send_btn')}
+        loading={isSending}
+        onPress={onSend}
+        testID="btn_sms_send"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    left: spaces.l,
+    right: spaces.l,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { formatSecToMinAndSec } from '@/core/time';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setOrderSmsDelay } from '@/store/ordersNew/contactActions';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrderSmsDelay } from '@/store/ordersSmsDelay/selectors';
+import { useTimer } from '@/ui/useTimer';
+
+export const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+/**
+ * The wait until the people of an order may be sent the next message. Both of their sheets watch it, and the one that
+ * is always there ends it.
+ */
+export function useSmsDelay(orderUID: OrderUID, endsIt: boolean) {
+  const dispatch = useAppDispatch();
+  const until = useAppSelector((state) => getOrderSmsDelay(state, orderUID.id));
+  const timer = useTimer('smsDelay');
+  const [now, setNow] = useState(nowInSeconds);
+
+  const tick = useEffectEvent(() => {
+    const time = nowInSeconds();
+    setNow(time);
+    if (time >= until && endsIt) dispatch(setOrderSmsDelay(orderUID, 0));
+  });
+  useEffect(() => {
+    if (!until) return undefined;
+    const first = setTimeout(() => tick());
+    timer.startInterval(1000, () => tick());
+    return () => {
+      clearTimeout(first);
+      timer.clear();
+    };
+  }, [timer, until]);
+
+  return { isWaiting: until !== 0, timeLeft: until > now ? formatSecToMinAndSec(until - now) : '' };
+}

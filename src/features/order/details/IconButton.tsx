@@ -1,0 +1,49 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { colors, rem, sizes } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { useCopy } from '@/ui/useCopy';
+
+import type { IconName } from './InfoRow';
+
+interface Props {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  color?: string;
+  testID?: string;
+}
+
+/** A picture at the end of a line. It is as large as a finger and takes no more room than the line. */
+export const IconButton = ({ icon, label, onPress, color = colors.mildGray, testID }: Props) => (
+  <Touchable aria-label={label} feedback="fade" onPress={onPress} style={styles.button} testID={testID}>
+    <MaterialIcons name={icon} size={rem(1.2)} color={color} />
+  </Touchable>
+);
+
+export function CopyButton({ text, testID }: { text: string; testID?: string }) {
+  const { copy } = useCopy();
+  return (
+    <IconButton
+      icon="content-copy"
+      label={t('common.copy')}
+      onPress={() => void copy(text)}
+      testID={testID}
+    />
+  );
+}
+
+const OVERLAP = -(sizes.touch - rem(1.4)) / 2;
+
+const styles = StyleSheet.create({
+  button: {
+    width: sizes.touch,
+    height: sizes.touch,
+    marginVertical: OVERLAP,
+    marginRight: OVERLAP,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,39 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/ui/Text';
+import { colors, rem, spaces } from '@/ui/theme';
+
+export type IconName = ComponentProps<typeof MaterialIcons>['name'];
+
+interface Props {
+  icon: IconName;
+  title: string;
+  /** At the end of the title's line. */
+  action?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A titled piece of information. The pictures at the edge let the eye find it without reading. */
+export const InfoRow = ({ icon, title, action, children }: Props) => (
+  <View style={styles.row}>
+    <MaterialIcons name={icon} size={rem(1.3)} color={colors.green} />
+    <View style={styles.column}>
+      <View style={styles.header}>
+        <Text bold style={styles.title}>
+          {title}
+        </Text>
+        {action}
+      </View>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spaces.m },
+  column: { flex: 1, gap: spaces.xs },
+  header: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  title: { flex: 1 },
+});

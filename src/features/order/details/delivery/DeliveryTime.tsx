@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import {
+  getOrderAddress,
+  getOrderDaysToDelivery,
+  getOrderDayWithTodayInverted,
+  getOrderTimeAsText,
+  shouldOrderTimeBeConfirmed,
+} from '@/store/ordersNew/deliverySelectors';
+import { FAKE_ORDER_TYPE, QV_DELIVERY_COURIER_SEARCH_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
+import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
+import { isOrderInWork } from '@/store/ordersNew/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { colors } from '@/ui/theme';
+
+import type { OrderViewProps } from '../../orderView';
+import { IconButton } from '../IconButton';
+import { InfoRow } from '../InfoRow';
+import { Note } from '../Note';
+import { splitDay } from './deliveryTexts';
+
+const NOT_EDITABLE: OrderStatus[] = [STATUS.NEW, STATUS.COMPLETED, STATUS.READY];
+const BEFORE_COURIER: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO];
+
+/** Once the marketplace has found its courier, the time is settled. */
+const isCourierAwaited = ({ inAppStatus, qvDelivery }: OrderRecord) =>
+  BEFORE_COURIER.includes(inAppStatus) &&
+  Number(qvDelivery?.courier?.status) !== QV_DELIVERY_COURIER_SEARCH_STATUS.FOUND;
+
+const canEdit = (order: OrderRecord) =>
+  !NOT_EDITABLE.includes(order.inAppStatus) &&
+  order.uid.type !== FAKE_ORDER_TYPE &&
+  !order.isDeliveryByShop &&
+  (!order.isUltraViolence || isCourierAwaited(order));
+
+const titleOf = ({ isUltraViolence, isPickup }: OrderRecord) => {
+  if (isUltraViolence) return 'order.when_qv';
+  return isPickup ? 'order.self_delivery' : 'order.when';
+};
+
+/** When the order has to go, or that somebody has to ask. */
+export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const { show } = usePullUp();
+  const isCourier = useAppSelector(isUserCourier);
+  const isToBeAgreed = useAppSelector((state) => shouldOrderTimeBeConfirmed(state, orderUID));
+  const hasAddress = useAppSelector((state) => !!getOrderAddress(state, orderUID));
+  const isInWork = useAppSelector((state) => isOrderInWork(state, orderUID));
+  const edit = () => show(PullUp.UID.EDIT_FORM);
+
+  return (
+    <>
+      <InfoRow
+        icon="schedule"
+        title={t(titleOf(order))}
+        action={
+          !isCourier &&
+          canEdit(order) && (
+            <IconButton icon="edit" label={t('common.edit')} onPress={edit} testID="btn_order_edit" />
+          )
+        }
+      >
+        <Day orderUID={orderUID} order={order} isToBeAgreed={isToBeAgreed} />
+        {isToBeAgreed ? (
+          <Text color={colors.mildBrown}>
+            {t(hasAddress ? 'order.will_ask_time' : 'order.will_ask_address_time')}
+          </Text>
+        ) : (
+          <Clock orderUID={orderUID} order={order} />
+        )}
+        {/* A courier has no form to enter it in. */}
+        {isToBeAgreed && isInWork && !isCourier && (
+          <TextLink onPress={edit} testID="btn_order_enter_time">
+            {t(hasAddress ? 'order.enter_time' : 'order.enter_time_address')}
+          </TextLink>
+        )}
+      </InfoRow>
+      <Notes order={order} />
+    </>
+  );
+}
+
+interface DayProps extends Pick<OrderViewProps, 'orderUID' | 'order'> {
+  isToBeAgreed: boolean;
+}
+
+function Day({ orderUID, order, isToBeAgreed }: DayProps) {
+  const day = useAppSelector((state) => getOrderDayWithTodayInverted(state, orderUID));
+  const isToday = useAppSelector((state) => getOrderDaysToDelivery(state, orderUID) === 0);
+  if (order.isUltraViolence) {
+    return <Text>{isToBeAgreed ? day : order.qvDelivery?.courierTime?.stringDate}</Text>;
+  }
+  const { date, mark } = splitDay(day);
+  return (
+    <Text>
+      {!!mark && <Text kind="inherit" bold>{`${isToday ? '🔥 ' : ''}${mark}, `}</Text>}
+      {date}
+    </Text>
+  );
+}
+
+function Clock({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const time = useAppSelector((state) => getOrderTimeAsText(state, orderUID));
+  const from = order.qvDelivery?.courierTime?.from;
+  const text = order.isUltraViolence ? from && `${t('common.at')} ${from}` : time;
+  return text ? <Text kind="h3">{text}</Text> : null;
+}
+
+function Notes({ order }: Pick<OrderViewProps, 'order'>) {
+  const { inAppStatus, withoutRecipientNotify, isUltraViolence, isPickup, deliveryCallWarning } = order;
+  const { show, text1 = '', text2 } = deliveryCallWarning ?? {};
+  const surprise = isUltraViolence ? 'qv_delivery_text' : 'shop_delivery_text';
+  const notes = [
+    withoutRecipientNotify && inAppStatus !== STATUS.NEW && (
+      <Note
+        key="surprise"
+        icon="card-giftcard"
+        title={t('orders.order.surprise_banner.title')}
+        text={t(`orders.order.surprise_banner.${surprise}`)}
+      />
+    ),
+    !withoutRecipientNotify && show && (
+      <Note key="call" icon="phone-in-talk" text={[text1, text2].filter(Boolean).join('\n\n')} />
+    ),
+    isPickup && !isUltraViolence && inAppStatus !== STATUS.COMPLETED && (
+      <Note key="pickup" icon="storefront" text={t('orders.customer_self_delivery.desc')} />
+    ),
+  ].filter(Boolean);
+  return notes.length ? <View style={styles.notes}>{notes}</View> : null;
+}
+
+const styles = StyleSheet.create({ notes: { gap: 8 } });

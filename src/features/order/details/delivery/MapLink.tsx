@@ -1,0 +1,18 @@
+import { Text } from '@/ui/Text';
+import { colors, sizes } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  children: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** An address that opens on a map. It may take several lines. */
+export const MapLink = ({ children, onPress, testID }: Props) => (
+  <Touchable role="link" feedback="fade" height={sizes.touch - 16} onPress={onPress} testID={testID}>
+    <Text color={colors.greenText} style={{ textDecorationLine: 'underline' }}>
+      {children}
+    </Text>
+  </Touchable>
+);

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { getResult } from '@/core/request/envelope';
+import { fetchCombined } from '@/store/autocomplete/addressSuggestionActions';
+import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
+import { useAppDispatch } from '@/store/hooks';
+import { useDebounce } from '@/ui/useDebounce';
+
+const TYPING_PAUSE = 700;
+export const SHORTEST_SEARCH = 3;
+const MOST_SHOWN = 2;
+
+/** Addresses that begin like the typed one, in the order's city. An answer to an earlier text is not shown. */
+export function useAddressSuggestions(city: string) {
+  const dispatch = useAppDispatch();
+  const typed = useRef('');
+  const [suggestions, setSuggestions] = useState<GeocoderAddress[]>([]);
+
+  const search = useDebounce(async (text: string) => {
+    const outcome = await dispatch(fetchCombined([city, text].filter(Boolean).join(', '))).catch(() => null);
+    // A dropped repeat changes nothing.
+    if (outcome === undefined || typed.current !== text) return;
+    const found = getResult<GeocoderAddress[]>({ payload: outcome?.value });
+    setSuggestions(Array.isArray(found) ? found.slice(0, MOST_SHOWN) : []);
+  }, TYPING_PAUSE);
+  useEffect(() => search.cancel, [search]);
+
+  return {
+    suggestions,
+    suggest(text: string) {
+      typed.current = text;
+      if (text.length >= SHORTEST_SEARCH) search(text);
+      else search.cancel();
+    },
+  };
+}

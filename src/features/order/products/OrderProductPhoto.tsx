@@ -1,0 +1,26 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { colors, rem } from '@/ui/theme';
+
+interface Props {
+  photo?: string;
+  /** The line is the delivery itself. */
+  isDeliveryType?: boolean;
+}
+
+export function OrderProductPhoto({ photo, isDeliveryType }: Props) {
+  if (isDeliveryType) {
+    return (
+      <View style={styles.delivery}>
+        <MaterialIcons name="local-shipping" size={rem(2.4)} color={colors.green} />
+      </View>
+    );
+  }
+  return photo ? <Image source={{ uri: photo }} resizeMode="cover" style={styles.fill} /> : null;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  delivery: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ground },
+});
