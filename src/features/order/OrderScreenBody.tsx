@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -8,6 +8,7 @@ import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { FailedLoad } from '@/ui/FailedLoad';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Screen } from '@/ui/Screen';
 import { rem, spaces } from '@/ui/theme';
@@ -78,14 +79,14 @@ function LoadedOrder({ orderUID, order, notice }: LoadedProps) {
         <OrderGoneOverlay order={order} goBack={goBack} />
       ) : (
         <Screen edges={['bottom']}>
-          <ScrollView contentContainerStyle={styles.column}>
+          <KeyboardAwareScrollView contentContainerStyle={styles.column}>
             {notice}
             <OrderStatusProgress status={view.order.inAppStatus} />
             <OrderStatusSection {...view} />
             <RefreshMark />
             <OrderHints order={view.order} />
             <OrderDetailsSection {...view} />
-          </ScrollView>
+          </KeyboardAwareScrollView>
           {!order.isPickup && view.orderState === STATE.DELIVERY_CURRENT_USER && <GpsIndicator />}
         </Screen>
       )}
@@ -106,9 +107,13 @@ function useOrderView(orderUID: OrderUID, stored: OrderRecord): OrderViewProps {
   const steps = useOrderSteps(orderUID, setChangingCourier);
   const storedState = useAppSelector((state) => getOrderState(state, orderUID));
   const isReadyAgain = isChangingCourier && stored.inAppStatus === STATUS.DELIVERY_COURIER;
+  const order = useMemo(
+    () => (isReadyAgain ? { ...stored, inAppStatus: STATUS.PHOTO } : stored),
+    [isReadyAgain, stored],
+  );
   return {
     orderUID,
-    order: isReadyAgain ? { ...stored, inAppStatus: STATUS.PHOTO } : stored,
+    order,
     orderState: isReadyAgain ? STATE.PHOTO : storedState,
     isChangingCourier,
     steps,

@@ -37,8 +37,8 @@ export function useOrderNotices(orderUID: OrderUID, order?: OrderRecord) {
   useChange(useAppSelector(shouldShowAppRateModal), (was) => {
     if (was) return;
     dialogs.alert(t('updater.rate_title'), t('updater.rate_desc'), [
-      { text: t('updater.rate_no'), style: 'cancel' },
       { text: t('updater.rate_ok'), onPress: () => void openStorePage() },
+      { text: t('updater.rate_no'), style: 'cancel' },
     ]);
   });
   useChange(useAppSelector(isOrderCdekTokenValid), (wasValid) => {

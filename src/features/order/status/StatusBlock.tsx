@@ -10,13 +10,11 @@ import { LOOKS, STEP_SIZE, STEPS, type StatusLook } from './statusLooks';
 interface Props {
   look: StatusLook;
   title: string;
-  /** At the end of the title's line. */
-  aside?: ReactNode;
   children?: ReactNode;
 }
 
 /** The coloured block that says where the order stands and offers the next step. */
-export function StatusBlock({ look, title, aside, children }: Props) {
+export function StatusBlock({ look, title, children }: Props) {
   const { color } = LOOKS[look];
   return (
     <View style={[styles.block, { backgroundColor: color }]}>
@@ -28,12 +26,9 @@ export function StatusBlock({ look, title, aside, children }: Props) {
           ]}
         />
       </View>
-      <View style={styles.header}>
-        <Text kind="h1" role="heading" style={[styles.white, styles.title]}>
-          {title}
-        </Text>
-        {aside}
-      </View>
+      <Text kind="h1" role="heading" style={styles.white}>
+        {title}
+      </Text>
       {children}
     </View>
   );
@@ -75,8 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     transform: [{ rotate: '45deg' }],
   },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.s },
-  title: { flexShrink: 1 },
   // White alone is lost on these grounds in the sun.
   white: {
     color: colors.white,
