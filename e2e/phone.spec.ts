@@ -71,6 +71,16 @@ test('a notice tapped behind another app opens what it is about', async ({ page 
   }
 });
 
+test('a notice about one order takes the place of another that is open', async ({ page }) => {
+  await open(page);
+  for (const id of [ORDER.id, ORDER.id - 2]) {
+    await push({ notification: { data: { event: 'order', orderUID: { id, type: ORDER.type } } } });
+    await expect(page.getByText(new RegExp(`№ ?${id}`)).last()).toBeVisible();
+  }
+  await page.goBack();
+  await expect.poll(() => shownScreen(page)).toBe('OrdersList');
+});
+
 for (const role of ['director', 'courier'] as const) {
   test(`a notice that started the app opens its order for a ${role}`, async ({ page }) => {
     await page.addInitScript((orderUID) => {
