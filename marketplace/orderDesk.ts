@@ -17,10 +17,46 @@ const FOUND = {
   estimatedTime: '15 min',
 };
 
-/** A search for one of the marketplace's couriers ends well after a while. */
-function endSearch({ searchedSince, fields }: Order) {
-  if (!fields.qvDelivery || !searchedSince || now() - searchedSince < SEARCH_SECONDS) return;
-  Object.assign(fields.qvDelivery, { courier: { ...FOUND }, orderStatus: 15, showCourierMap: true });
+const FREE = 10;
+const PAID = 20;
+
+/** What becomes of a search, by the seconds since it began. An order that isn't assembled keeps the courier waiting. */
+const COURIER_ROAD: { after: number; orderStatus: number; needsOrder?: boolean }[] = [
+  { after: SEARCH_SECONDS, orderStatus: 15 },
+  { after: 60, orderStatus: 20 },
+  { after: 180, orderStatus: 30, needsOrder: true },
+  { after: 300, orderStatus: 40, needsOrder: true },
+];
+
+const FREE_WAITING = 60;
+const LONGEST_WAITING = 45 * 60;
+
+/** One of the marketplace's couriers is found after a while, comes, waits, and leaves with the order. */
+function followCourier({ searchedSince, fields }: Order) {
+  const { qvDelivery } = fields;
+  if (!qvDelivery) return;
+  const isAssembled = fields.flowphoto_prev || fields.flowphoto_prev_skipped;
+  const since = searchedSince ? now() - searchedSince : 0;
+  const reached = COURIER_ROAD.filter(
+    ({ after, needsOrder }) => since >= after && (isAssembled || !needsOrder),
+  );
+  for (const { after, orderStatus } of reached) {
+    if (qvDelivery.orderStatus >= orderStatus) continue;
+    Object.assign(qvDelivery, { orderStatus, showCourierMap: true });
+    if (orderStatus === 15) qvDelivery.courier = { ...FOUND };
+    if (orderStatus === 20) {
+      const paidFrom = (searchedSince ?? 0) + after + FREE_WAITING;
+      qvDelivery.inShowWaiting = {
+        status: FREE,
+        paid_time_stamp: paidFrom,
+        max_wait_time_stamp: paidFrom + LONGEST_WAITING,
+        sum_by_minute: 0.25,
+      };
+    }
+    if (orderStatus === 30) Object.assign(fields, { status: 4, courier_left: 1 });
+  }
+  const waiting = qvDelivery.inShowWaiting;
+  if (waiting && now() >= waiting.paid_time_stamp) waiting.status = PAID;
 }
 
 const describePerson = (id: number | undefined) => {
@@ -38,7 +74,7 @@ const describePerson = (id: number | undefined) => {
 
 /** An order as answers hold it. */
 export function describeOrder(order: Order): OrderFields {
-  endSearch(order);
+  followCourier(order);
   return {
     ...order.fields,
     florist: describePerson(order.floristId),

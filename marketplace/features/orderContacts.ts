@@ -146,7 +146,10 @@ export const orderContacts: Feature = (api) => {
     aboutOrder((order, { number }) => {
       order.fields.is_by_shop_delivery_flow = 0;
       if (number('answer') === 20) searchCourier(order);
-      else Object.assign(order.fields, { is_delivery_by_shop: 1, deliverytype: 1, qvDelivery: undefined });
+      else {
+        Object.assign(order.fields, { is_delivery_by_shop: 1, deliverytype: 1 });
+        Object.assign(order.fields.qvDelivery ?? {}, { isAvailable: false, isUltraViolence: false });
+      }
       return ok();
     }),
   );

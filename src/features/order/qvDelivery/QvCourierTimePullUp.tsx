@@ -10,6 +10,7 @@ import { Text } from '@/ui/Text';
 import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { tellRefusal } from '../tellRefusal';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 
@@ -36,7 +37,10 @@ export function QvCourierTimePullUp({
       onSubmit={async (hide) => {
         if (!interval) return;
         const { from, to } = interval;
-        if (await send(updateQVDeliveryCourierTime({ from, to, orderUID }))) void hide();
+        const answer = await send(updateQVDeliveryCourierTime({ from, to, orderUID }));
+        if (!answer) return;
+        void hide();
+        tellRefusal(answer);
       }}
     >
       <View style={styles.page}>

@@ -8,6 +8,7 @@ import { Text } from '@/ui/Text';
 import { rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { tellRefusal } from '../tellRefusal';
 import { isMeaningful } from './isMeaningful';
 
 /** Stops the search for the marketplace's courier. */
@@ -22,7 +23,7 @@ export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'st
       submitTitle={t('common.canceled')}
       submitTestID="btn_search_stop"
       onSubmit={(hide) => {
-        void steps.refuseDeliveryByQV(comment);
+        void steps.refuseDeliveryByQV(comment).then(tellRefusal);
         void hide();
       }}
     >

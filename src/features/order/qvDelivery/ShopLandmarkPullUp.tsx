@@ -12,6 +12,7 @@ import { Text } from '@/ui/Text';
 import { rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { tellRefusal } from '../tellRefusal';
 import { useOrderRequest } from '../useOrderRequest';
 import { isMeaningful } from './isMeaningful';
 
@@ -36,9 +37,11 @@ export function ShopLandmarkPullUp({
       submitTitle={t('common.save')}
       submitTestID="btn_landmark_save"
       onSubmit={async (hide) => {
-        if (!(await send(updateShopLandmark(value)))) return;
+        const answer = await send(updateShopLandmark(value));
+        if (!answer) return;
         dispatch(fetchOne(orderUID)).catch(() => undefined);
         void hide();
+        tellRefusal(answer);
       }}
     >
       <View style={styles.page}>

@@ -11,6 +11,7 @@ import { colors, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
+import { tellRefusal } from '../tellRefusal';
 import { NobodyYet } from './NobodyYet';
 import { StaffPickList } from './StaffPickList';
 import { useStaffLoading } from './useStaffLoading';
@@ -27,7 +28,10 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
   const isEmpty = !florists?.length && !isLoading && !hasFailed;
 
   const appoint = async (id: number) => {
-    if (await send(staffActions.appointFlorist(orderUID, id))) void hideAll();
+    const answer = await send(staffActions.appointFlorist(orderUID, id));
+    if (!answer) return;
+    void hideAll();
+    tellRefusal(answer);
   };
 
   return (

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/i18n';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
@@ -13,8 +11,9 @@ import { isUserShopOfficer } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { PullUp, usePullUp } from '@/ui/PullUp';
-import { colors, rem, spaces } from '@/ui/theme';
+import { colors, rem } from '@/ui/theme';
 
+import { DetailsCard } from '../details/DetailsCard';
 import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
 import { QvCourierCard } from './QvCourierCard';
@@ -48,9 +47,7 @@ function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
   const isFetching = useAppSelector(isOrderFetching);
   const { floristID } = order;
 
-  if (isFinished && !floristID && (!courier?.id || order.isUltraViolence)) return null;
-
-  const hasOtherCourier =
+  const isCourierElsewhere =
     order.isUsingQvDelivery ||
     order.isSelfDelivered ||
     order.isUltraViolence ||
@@ -58,6 +55,8 @@ function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
     order.inAppStatus === STATUS.PHOTO ||
     order.isPickup ||
     (Boolean(order.courierID) && Number(order.courierID) === Number(userID));
+  const hasCourierLine = !isCourierElsewhere && (courier || !isFinished);
+  if (!hasCourierLine && !floristID && isFinished) return null;
 
   const openCourierForm = () => {
     if (isReadyToLeave(order) && lacksMarkingCodes(order.mainProducts)) {
@@ -74,25 +73,22 @@ function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
     ]);
 
   return (
-    <View style={styles.block}>
-      {!hasOtherCourier &&
+    <DetailsCard>
+      {hasCourierLine &&
         (courier ? (
           <StaffAvatar
-            additionalMargin
             id={courier.id}
             // The order may just be coming back with another courier.
             onPress={isFinished || isFetching ? undefined : openCourierForm}
             testID="order_courier"
           />
         ) : (
-          !isFinished && (
-            <AssignButton
-              title="card.set_courier"
-              disabled={isFetching}
-              onPress={openCourierForm}
-              testID="btn_set_courier"
-            />
-          )
+          <AssignButton
+            title="card.set_courier"
+            disabled={isFetching}
+            onPress={openCourierForm}
+            testID="btn_set_courier"
+          />
         ))}
       {floristID ? (
         <StaffAvatar
@@ -105,7 +101,7 @@ function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
           <AssignButton title="card.set_florist" onPress={openFloristForm} testID="btn_set_florist" />
         )
       )}
-    </View>
+    </DetailsCard>
   );
 }
 
@@ -129,5 +125,3 @@ const AssignButton = ({ title, ...rest }: AssignProps) => (
     title={t(title)}
   />
 );
-
-const styles = StyleSheet.create({ block: { gap: spaces.s, marginBottom: spaces.l } });

@@ -13,6 +13,7 @@ import { Text } from '@/ui/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
+import { DetailsCard } from '../details/DetailsCard';
 import { QvDeliveryMark } from './QvDeliveryMark';
 
 const { WENT_TO_STORE, ARRIVED, FINISHED } = QV_DELIVERY_STATUS;
@@ -32,9 +33,11 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
 
   const progress = Number(qvDelivery.orderStatus);
   const rating = Number(qvCourierInfo?.rating) || 0;
+  const canCall = Boolean(courier.phone);
+  const canLocate = Boolean(qvDelivery.showCourierMap);
   const canRate = progress >= WENT_TO_STORE && progress <= FINISHED && !rating;
   return (
-    <View style={styles.card}>
+    <DetailsCard>
       <View style={styles.head}>
         <QvDeliveryMark />
         <View style={styles.texts}>
@@ -63,9 +66,9 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
         )}
       </View>
 
-      {!isFinished && (
+      {!isFinished && (canCall || canLocate || canRate) && (
         <View style={styles.actions}>
-          {!!courier.phone && (
+          {canCall && (
             <Action
               icon="phone"
               title="order.qv_delivery.call_to_qv_courier"
@@ -73,7 +76,7 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
               testID="btn_courier_call"
             />
           )}
-          {qvDelivery.showCourierMap && (
+          {canLocate && (
             <Action
               icon="map-marker"
               title="order.qv_delivery.geo_qv_courier"
@@ -101,7 +104,7 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
         </View>
       )}
       {!isFinished && <Landmark text={qvDelivery.shopLandmark} />}
-    </View>
+    </DetailsCard>
   );
 }
 
@@ -158,14 +161,6 @@ function Landmark({ text }: { text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: spaces.m,
-    marginBottom: spaces.l,
-    padding: spaces.m,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: radii.card,
-  },
   head: { flexDirection: 'row', alignItems: 'center', gap: spaces.m },
   texts: { flex: 1, gap: spaces.xs },
   rating: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs },

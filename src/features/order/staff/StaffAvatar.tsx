@@ -13,13 +13,11 @@ interface Props {
   id: number;
   /** Another person can take over. */
   onPress?: () => void;
-  /** There is more below. */
-  additionalMargin?: boolean;
   testID?: string;
 }
 
 /** Somebody who works on the order. */
-export function StaffAvatar({ id, onPress, additionalMargin, testID }: Props) {
+export function StaffAvatar({ id, onPress, testID }: Props) {
   const name = useAppSelector((state) => getStaffItem(state, id)?.name) ?? '';
   return (
     <Touchable
@@ -28,7 +26,7 @@ export function StaffAvatar({ id, onPress, additionalMargin, testID }: Props) {
       disabled={!onPress}
       feedback="fade"
       onPress={onPress}
-      style={[styles.row, additionalMargin && styles.margin]}
+      style={styles.row}
       testID={testID}
     >
       <View>
@@ -55,7 +53,6 @@ const EDIT = rem(1.1);
 
 const styles = StyleSheet.create({
   row: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.m },
-  margin: { marginBottom: spaces.s },
   face: {
     width: FACE,
     height: FACE,

@@ -25,13 +25,7 @@ export const DeliveryLine = ({ points, share }: Props) => (
       {points.map(({ label, isReached }) => (
         <View key={label} style={styles.step}>
           <View style={[styles.point, isReached && styles.reached]} />
-          <StatusText
-            kind="d3"
-            centered
-            bold={isReached}
-            numberOfLines={3}
-            style={!isReached && styles.ahead}
-          >
+          <StatusText kind="d3" centered bold={isReached} numberOfLines={3}>
             {label}
           </StatusText>
         </View>
@@ -80,7 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.18)',
   },
   reached: { backgroundColor: colors.white },
-  ahead: { opacity: 0.85 },
   fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.m },
   label: { flexShrink: 1 },
 });

@@ -33,7 +33,7 @@ export function PhotoState(view: OrderViewProps) {
   return (
     <>
       <StatusBlock look="photo" title={t('card.photo_before')}>
-        {order.isUltraViolence && !order.isCDEKOrder ? (
+        {order.isUltraViolence && !order.isCDEKOrder && !order.isDeliveryByShop ? (
           <QvCourierComing orderUID={orderUID} order={order} />
         ) : (
           <>

@@ -26,6 +26,12 @@ test.each<Row>([
   ['outside courier', {}, { courier: outside }, 'delivery|none|complete|anotherCourier'],
   ['seen by another courier', {}, { courier: own, isUserCourier: true }, 'delivery|none|complete|'],
   ['the shop took over', { isDeliveryByShop: true }, { courier: own }, 'delivery|line||completeOnOwn'],
+  [
+    'the shop took over from the marketplace',
+    { ...only, isDeliveryByShop: true },
+    { courier: own },
+    'delivery|line||completeOnOwn',
+  ],
   ['the shop took over, nobody named', { isDeliveryByShop: true }, {}, 'delivery|none|complete|'],
   ['search', byMarketplace(1, 0), {}, 'delivery|searchingBy||stopSearch'],
   ['search, as text', byMarketplace('1', 0), {}, 'delivery|searchingBy||stopSearch'],

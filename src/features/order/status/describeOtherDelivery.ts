@@ -25,7 +25,8 @@ export type DeliveryLink = 'stopSearch' | 'rate' | 'anotherCourier' | 'completeO
 /** What the shop sees and may do while somebody else delivers, the marketplace or the post included. */
 export function describeOtherDelivery({ order, courier, isUserCourier }: Facts) {
   const { qvDelivery, isCDEKOrder: isParcel, isUsingQvDelivery: isByMarketplace } = order;
-  const isMarketplaceOnly = Boolean(order.isUltraViolence);
+  // Once the shop has taken the delivery over, it has to be able to end it.
+  const isMarketplaceOnly = Boolean(order.isUltraViolence) && !order.isDeliveryByShop;
   const progress = Number(qvDelivery?.orderStatus);
   const search = isByMarketplace ? Number(qvDelivery?.courier?.status) : NaN;
 
