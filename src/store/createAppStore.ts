@@ -80,6 +80,14 @@ export function createAppStore(slices: SliceMap = {}): AppStore {
     reducer,
   );
   const store = createStore(persisted, applyMiddleware(...createChain()));
-  persistStore(store);
+  const persistor = persistStore(store);
+  // The engine writes a slice at a time, a moment later; a session must not get lost in that moment.
+  let session = (store.getState() as RootState).auth;
+  store.subscribe(() => {
+    const { auth: current } = store.getState() as RootState;
+    if (current === session) return;
+    session = current;
+    persistor.flush();
+  });
   return store as unknown as AppStore;
 }

@@ -28,16 +28,24 @@ export function Pager({ children, onIndexChanged, ref }: Props) {
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Where a move under way will end: a quick second press goes on from there. */
+  const target = useRef<number>(undefined);
 
   useImperativeHandle(ref, () => ({
-    scrollBy: (count) =>
-      scroll.current?.scrollTo({ x: (Math.round(offset.current / width) + count) * width, animated: true }),
+    scrollBy(count) {
+      const start = target.current ?? Math.round(offset.current / width);
+      target.current = Math.min(Math.max(start + count, 0), children.length - 1);
+      scroll.current?.scrollTo({ x: target.current * width, animated: true });
+    },
   }));
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x;
     clearTimeout(settling.current);
-    settling.current = setTimeout(() => onIndexChanged(Math.round(offset.current / width)), SETTLED);
+    settling.current = setTimeout(() => {
+      target.current = undefined;
+      onIndexChanged(Math.round(offset.current / width));
+    }, SETTLED);
   };
 
   return (
