@@ -405,7 +405,6 @@ const createDelivered = () => [
     customer: 'Kenji Mori',
     courierId: LEO,
     courier_left: 1,
-    is_near_button: 1,
     when: within(15),
     products: [bouquet('tulips'), extra('Chocolates', 'sweets-chocolates', 14), delivery()],
     ...photographed('kenji'),

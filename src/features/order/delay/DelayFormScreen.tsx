@@ -1,4 +1,54 @@
-import { Screen } from '@/ui/Screen';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { t } from '@/core/i18n';
+import { useRouteParams } from '@/core/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { saveDelayTime } from '@/store/ordersNew/orderActions';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrdersDelayStatus } from '@/store/ordersNew/selectors';
+import { FormScreenLayout } from '@/ui/FormScreenLayout';
+import { useHeaderSubmit } from '@/ui/useHeaderSubmit';
+import { WheelPicker } from '@/ui/WheelPicker';
+
+const NOTHING_CHOSEN = { value: 0, label: t('delay.delay_time') };
+
+const DELAYS = [
+  NOTHING_CHOSEN,
+  ...[15, 30, 45, 60].map((value) => ({ value, label: `${value} ${t('products.minutes')}` })),
+];
 
 /** Tells the customer that the order will be late. */
-export const DelayFormScreen = () => <Screen />;
+export function DelayFormScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { orderUID } = useRouteParams<{ orderUID: OrderUID }>();
+  const { isFetching, hasError, isSuccessful } = useAppSelector(getOrdersDelayStatus);
+  const [active, setActive] = useState(NOTHING_CHOSEN.value);
+
+  const isFilled = active !== NOTHING_CHOSEN.value;
+  const submit = () => {
+    // The choice stays for another try when no answer comes.
+    if (orderUID) dispatch(saveDelayTime(orderUID, active)).catch(() => undefined);
+  };
+  useHeaderSubmit({
+    isFilled,
+    isFetching,
+    hasError,
+    isSuccessful,
+    onSubmit: submit,
+    onSuccess: () => navigation.dispatch(StackActions.popToTop()),
+  });
+
+  return (
+    <FormScreenLayout
+      title={t('delay.time_title')}
+      isFilled={isFilled}
+      isFetching={isFetching}
+      btnSubmitTitle={t('common.done')}
+      onSubmit={submit}
+      submitTestID="btn_order_delay"
+      renderContent={() => <WheelPicker items={DELAYS} value={active} onChange={setActive} />}
+    />
+  );
+}

@@ -42,13 +42,13 @@ export function CdekCourierPullUp() {
         </Text>
         <View>
           <Text kind="d2" color={colors.quietText}>
-            {t('order.qv_delivery_only.shop_address')}
+            {t('reg.map.shop_addres_title')}
           </Text>
           <Text>{[city, addresses[0]?.address].filter(Boolean).join(', ')}</Text>
         </View>
         <Input.Phone
           hideInputAccessory
-          title={t('reg.phone')}
+          title={t('profile.order_merch.order_details.phone_input.placeholder')}
           value={phone}
           onChange={changePhone}
           onEnd={checkPhone}
@@ -60,7 +60,7 @@ export function CdekCourierPullUp() {
           </Text>
         )}
         <Input multiline title={t('common.comment')} value={comment} onChange={setComment} />
-        <Text bold>{t('delivery.when')}</Text>
+        <Text bold>{t('order.when')}</Text>
         <View style={styles.day}>
           <Text>{t('common.today')}</Text>
           <RadioMark checked={false} />

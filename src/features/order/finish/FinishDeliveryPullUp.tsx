@@ -126,7 +126,7 @@ function FinishDeliverySheet({ selected, select, details, setDetails }: SheetPro
 const styles = StyleSheet.create({
   page: { paddingHorizontal: spaces.l },
   title: { marginBottom: spaces.s },
-  divided: { borderTopWidth: hairline, borderColor: colors.gray },
+  divided: { borderTopWidth: hairline, borderColor: colors.line },
   row: {
     minHeight: rem(3.6),
     flexDirection: 'row',

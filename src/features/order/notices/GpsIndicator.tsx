@@ -43,13 +43,15 @@ export function GpsIndicator() {
       style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}
       testID="order_gps"
     >
-      <View style={styles.title}>
-        <View style={[styles.dot, isActive && styles.activeDot]} />
-        <Text bold>{t(isActive ? 'common.gps_active' : 'common.gps')}</Text>
+      <View style={[styles.dot, isActive && styles.activeDot]} />
+      <View style={styles.texts}>
+        <Text bold numberOfLines={1}>
+          {t(isActive ? 'common.gps_active' : 'common.gps')}
+        </Text>
+        <Text kind="d3" color={colors.quietText} numberOfLines={2} style={styles.text}>
+          {t(`common.${text}`)}
+        </Text>
       </View>
-      <Text kind="d3" color={colors.quietText} numberOfLines={2} style={styles.text}>
-        {t(`common.${text}`)}
-      </Text>
     </Touchable>
   );
 }
@@ -65,15 +67,14 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: spaces.m,
     paddingHorizontal: spaces.l,
     borderTopWidth: hairline,
     borderColor: colors.gray,
     backgroundColor: colors.white,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, flexShrink: 1 },
-  text: { flexShrink: 1 },
+  texts: { flex: 1 },
+  text: { lineHeight: rem(0.9) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: '#e0e0e0' },
   activeDot: { backgroundColor: '#24bbb6' },
 });

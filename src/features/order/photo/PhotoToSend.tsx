@@ -38,7 +38,7 @@ export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUplo
             centered
             disabled={disabled}
             loading={loading || isSending}
-            title={t(hasFailed ? 'net.retry' : 'photo.send')}
+            title={t('photo.send')}
             onPress={() => void send()}
             testID="btn_order_photo_save"
           />
