@@ -17,7 +17,7 @@ export function HeaderTitleWithCopy({ title, hideClipboard }: Props) {
   const { isCopied, copy } = useCopy();
   return (
     <View style={[styles.row, !hideClipboard && styles.balanced]}>
-      <Text bold numberOfLines={1} style={styles.title}>
+      <Text bold numberOfLines={hideClipboard ? 2 : 1} centered style={styles.title}>
         {title}
       </Text>
       {!hideClipboard && (

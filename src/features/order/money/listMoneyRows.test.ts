@@ -22,7 +22,7 @@ test.each<[string, Partial<MoneyFacts>, string]>([
   ['a new order', { isOrderInWork: false, state: STATE.NEW_DEFAULT }, 'details reject'],
   ['a completed order', done, 'promo details'],
   ['an order that the officer delivers', { state: STATE.DELIVERY_CURRENT_USER }, 'promo details reject'],
-  ['the training order', { isFakeOrder: true }, 'promo details reject'],
+  ['the training order', { isFakeOrder: true }, 'promo details'],
   ['a parcel under way', { isCDEKOrder: true, state: STATE.DELIVERY_OTHER_USER }, 'promo invoice details'],
   ['a parcel in the shop', { isCDEKOrder: true }, 'promo invoice details reject'],
   ['an order to be picked up', { isPickup: true }, 'promo invoice details'],

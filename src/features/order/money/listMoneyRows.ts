@@ -28,9 +28,11 @@ const TESTS: Record<MoneyRowName, (facts: MoneyFacts) => boolean> = {
   invoice: ({ isUserCourier, isOrderInWork, state, isFakeOrder }) =>
     !isUserCourier && isOrderInWork && state !== STATE.DELIVERY_CURRENT_USER && !isFakeOrder,
   details: ({ isUserCourier }) => !isUserCourier,
-  reject: ({ isUserFlorist, isUserCourier, isOrderInWork, state, isCDEKOrder, isPickup, qvDelivery }) =>
-    !isUserFlorist &&
-    !isUserCourier &&
+  reject: ({ isOrderInWork, state, isCDEKOrder, isPickup, qvDelivery, ...facts }) =>
+    !facts.isUserFlorist &&
+    !facts.isUserCourier &&
+    // The server doesn't know it.
+    !facts.isFakeOrder &&
     (isOrderInWork || state === STATE.NEW_DEFAULT) &&
     !(isCDEKOrder && state === STATE.DELIVERY_OTHER_USER) &&
     !(isPickup && isOrderInWork) &&

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.field,
     backgroundColor: colors.ground,
   },
-  text: { flex: 1, paddingVertical: spaces.s },
+  text: { flex: 1, minWidth: 0, paddingVertical: spaces.s },
   edit: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, test } from './journey';
+import { openOrder } from './openOrder';
+
+const ACCEPTED = 50412;
+/** One of three marking codes is there. */
+const MARKED = 50409;
+
+async function open(page: Page, id: number) {
+  await login(page);
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+  await openOrder(page, id);
+}
+
+const requestsTo = (endpoint: string) =>
+  control({}).requests.filter((request) => request.endpoint === endpoint);
+
+test('an address is saved only with the place that belongs to it', async ({ page }) => {
+  await open(page, ACCEPTED);
+  await page.getByTestId('btn_order_edit').click();
+  const address = page.getByTestId('input_edit_address');
+  const save = page.getByTestId('btn_edit_save');
+  const suggestion = page.getByTestId('edit_suggestion_0');
+
+  await address.fill('Carrer de Col');
+  await expect(suggestion).toContainText('Carrer de Colom, 7');
+  control({ next: { endpoint: 'geocoder/byKey/', hold: true } });
+  await suggestion.click();
+  await expect(address).toHaveValue('Carrer de Colom, 7 ');
+  // The place is told while another address is being typed already.
+  await address.fill('Avinguda del Po');
+  control({ release: 'geocoder/byKey/' });
+  await expect(page.getByText('Enter delivery address')).toBeVisible();
+  await expect(save).toBeHidden();
+
+  await expect(suggestion).toContainText('Avinguda del Port, 7');
+  await suggestion.click();
+  await save.click();
+  await expect(page.getByTestId('btn_order_map')).toHaveText('Valencia, Avinguda del Port, 7');
+  expect(requestsTo('order/updateTimeAddress/')).toHaveLength(1);
+  const { body } = requestsTo('order/updateTimeAddress/')[0];
+  expect(body).toMatchObject({ address: 'Avinguda del Port, 7', city_id: '1' });
+  // The time stays as it is, so it isn't sent.
+  expect(body).not.toHaveProperty('dt_from');
+});
+
+test('another day brings its nearest time', async ({ page }) => {
+  await open(page, ACCEPTED);
+  await page.getByTestId('btn_order_edit').click();
+  await page.getByTestId('wheel_edit_day').press('ArrowDown');
+  await expect(page.getByTestId('btn_edit_save')).toBeHidden();
+  await expect(page.getByText('The closest delivery slot is 08:00 - 10:00')).toBeVisible();
+  await page.getByTestId('btn_edit_save').click();
+  await expect(page.getByTestId('btn_edit_save')).toBeHidden();
+  await expect(page.getByText('08:00 - 10:00')).toBeVisible();
+});
+
+test('marking codes are typed until none is missing, and a refused one can be mended', async ({ page }) => {
+  await open(page, MARKED);
+  await page.getByTestId('btn_codes_missing').click();
+  const code = page.getByTestId('input_code');
+  const next = page.getByTestId('btn_code_next');
+
+  control({ next: { endpoint: 'nomenclature/storeCode/', refuse: { msg: 'Unknown code' } } });
+  await code.fill('0104');
+  await next.click();
+  await expect(page.getByRole('alert')).toHaveText('Unknown code');
+  await expect(code).toHaveValue('0104');
+  for (const text of ['0105', '0106']) {
+    await code.fill(text);
+    await next.click();
+    if (text === '0105') await expect(code).toHaveValue('');
+  }
+  await page.getByTestId('btn_codes_complete').click();
+  await expect(page.getByText('3/3 pcs')).toBeVisible();
+
+  await page.getByTestId('btn_code_edit_1').click();
+  await expect(code).toHaveValue('0105');
+  await code.fill('0107');
+  await next.click();
+  await page.getByTestId('btn_codes_complete').click();
+  await expect(page.getByText('0107')).toBeVisible();
+});
+
+test('a promo code that was not sent stays in its form', async ({ page }) => {
+  control({ next: { endpoint: 'setting/init/', times: 9, result: { cluster: 'ru', country_id: 1 } } });
+  await open(page, ACCEPTED);
+  await page.getByTestId('btn_order_promo').click();
+  const amount = page.getByTestId('input_promo');
+  const send = page.getByTestId('btn_promo_send');
+  await expect(send).toBeDisabled();
+  // A refusal without a word, then one with its reason.
+  control({ next: { endpoint: 'order/sendPromo/', body: { status: 0, errors: [] } } });
+  await amount.fill('10');
+  await send.click();
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  await amount.fill('9000');
+  await send.click();
+  await expect(page.getByRole('alert')).toHaveText('The gift is worth more than the order');
+  await amount.fill('12');
+  await send.click();
+  await expect(amount).toBeHidden();
+});
+
+test('a rejection names its price, and promises nothing while that is unknown', async ({ page }) => {
+  await open(page, ACCEPTED);
+  control({ next: { endpoint: 'order/refuseInfo/', refuse: { msg: 'Busy' } } });
+  const openForm = () => page.getByTestId('btn_order_reject').click();
+  const penalty = page.getByText('the shop will incur a penalty');
+  await openForm();
+  await page.getByTestId('refuse_reason_6').click();
+  await expect(page.getByText('without penalties')).toBeHidden();
+  await page.getByTestId('input_refuse_reason').fill('The vase broke');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('input_refuse_reason')).toBeHidden();
+
+  // The same question again within two seconds is not sent.
+  await page.waitForTimeout(2000);
+  await openForm();
+  await expect(penalty).toBeVisible();
+  await expect(page.getByTestId('input_refuse_reason')).toHaveValue('The vase broke');
+  await page.getByTestId('btn_refuse_send').click();
+  await expect(page.getByText('Order cancelled')).toBeVisible();
+});
