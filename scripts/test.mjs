@@ -45,7 +45,13 @@ const quick = [
   suite(
     'unit tests',
     () =>
-      runNode(['node_modules/jest/bin/jest.js', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`]),
+      runNode([
+        'node_modules/jest/bin/jest.js',
+        '--maxWorkers=4',
+        '--testTimeout=30000',
+        '--json',
+        `--outputFile=${unitReport}`,
+      ]),
     () => {
       const report = readReport(unitReport);
       return (

@@ -31,7 +31,10 @@ jest.mock('@/platform/secureStorage', () => {
   };
 });
 
-const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+// The engine writes one slice a turn. On a busy machine time passes without turns, so they are counted.
+async function soon() {
+  for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setTimeout(resolve, 1));
+}
 
 async function open() {
   const store = createAppStore(sliceReducers);
