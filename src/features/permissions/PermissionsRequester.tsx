@@ -79,18 +79,18 @@ interface PermissionPullUpProps {
 
 function PermissionPullUp({ isRequestable, skip, ask, ...sheet }: PermissionPullUpProps) {
   const dispatch = useAppDispatch();
-  const { hideAll } = usePullUp();
+  const { hide } = usePullUp();
   return (
     <ChoicePullUp
       {...sheet}
       onHide={() => dispatch(skip())}
       later={{
         title: t('permission_modals.btn_later'),
-        onPress: () => hideAll().then(() => dispatch(skip())),
+        onPress: () => hide(sheet.uid).then(() => dispatch(skip())),
       }}
       ahead={{
         title: t(`permission_modals.${isRequestable ? 'btn_turn_on' : 'btn_settings'}`),
-        onPress: () => hideAll().then(() => dispatch(ask(isRequestable))),
+        onPress: () => hide(sheet.uid).then(() => dispatch(ask(isRequestable))),
       }}
     />
   );

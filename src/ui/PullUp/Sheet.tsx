@@ -23,6 +23,7 @@ import { colors, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
 import { usePullUp } from './context';
+import { useTurn } from './useTurn';
 
 export interface SheetProps {
   uid: string;
@@ -68,7 +69,10 @@ export function Sheet(props: SheetProps) {
   const isVisible = usePullUp().isVisible(props.uid);
   const [isDrawn, setDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setDrawn(true);
-  return isDrawn ? <SheetWindow {...props} isVisible={isVisible} onGone={() => setDrawn(false)} /> : null;
+  const hasTurn = useTurn(props.uid, isDrawn);
+  // Closed before it came up.
+  if (isDrawn && !isVisible && !hasTurn) setDrawn(false);
+  return hasTurn ? <SheetWindow {...props} isVisible={isVisible} onGone={() => setDrawn(false)} /> : null;
 }
 
 const STRIP = rem(3);
