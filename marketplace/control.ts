@@ -2,6 +2,7 @@ import type { Answer, ApiError, Base, Fields } from './api';
 import { resetState } from './keep';
 import { live } from './live';
 import { push, type PushMessage } from './push';
+import { change, type Change } from './state/change';
 import { endSessions } from './state/users';
 
 /** What happens to the next requests of an endpoint in place of, or before, their usual answer. */
@@ -38,6 +39,7 @@ export type ControlOrder = {
   next?: Plan;
   release?: string;
   gone?: boolean;
+  change?: Change;
   publish?: { shopId?: number; event: string; payload?: unknown };
   push?: PushMessage;
   endSessions?: boolean;
@@ -116,6 +118,7 @@ export function control(order: ControlOrder) {
     if (order.gone) goAway();
     else isGone = false;
   }
+  if (order.change) change(order.change);
   if (order.next) plans.push(order.next);
   if (order.release) release(order.release);
   if (order.publish) {

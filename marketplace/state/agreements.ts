@@ -12,7 +12,7 @@ export const NOTHING = 1;
 const WAITING = 2;
 const EXPIRED = 3;
 
-type Agreement = { status: number; dismissed_at: number | null; dismiss_expire_at: number | null };
+export type Agreement = { status: number; dismissed_at: number | null; dismiss_expire_at: number | null };
 
 export const changedDocuments = [
   {

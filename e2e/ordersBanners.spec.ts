@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, test } from './journey';
+
+const NEW_DIRECTOR = 107;
+const FLORIST = 105;
+const DIRECTOR = 101;
+
+const sent = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
+const sheet = (page: Page, title: string) => page.getByRole('heading', { name: title });
+
+test('a new shop sets up its first delivery zone and goes on to its moderation', async ({ page }) => {
+  const doneSteps = ['mainData', 'finance', 'products', 'scheduleWeek'] as const;
+  control({ change: { user: NEW_DIRECTOR, shop: { doneSteps: [...doneSteps] } } });
+  await login(page, 'newDirector');
+  await page.getByTestId('btn_reg_step_deliveryZones').click();
+
+  const save = page.getByTestId('btn_zone_save');
+  await page.getByTestId('input_zone_distance').fill('3');
+  await page.getByTestId('input_zone_price').fill('350');
+  await page.getByTestId('btn_zone_time_2000').click();
+  await expect(save).toBeHidden();
+  await page.getByTestId('input_zone_start').click();
+  await page.getByTestId('btn_time_save').click();
+
+  // What was typed outlives a refusal and a closed sheet.
+  control({ next: { endpoint: 'shop/updateDeliveryZone/', refuse: { msg: 'Not now' } } });
+  await save.click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+  await page.getByTestId('btn_zone_close').click();
+  await page.getByTestId('btn_reg_step_deliveryZones').click();
+  await expect(page.getByTestId('input_zone_price')).toHaveValue('350');
+
+  // The same zone again counts as a double tap for two seconds.
+  await page.waitForTimeout(2000);
+  await save.click();
+  await page.getByTestId('btn_zone_done').click();
+  await expect(page.getByTestId('banner_moder')).toBeVisible();
+  await expect(page.getByTestId('reg_steps')).toBeHidden();
+  expect(sent('shop/updateDeliveryZone/').at(-1)?.body).toMatchObject({
+    radius_to: '3',
+    delivery_cost: '350',
+    delivery_day: '2',
+  });
+});
+
+test('a shop that was opened is congratulated until it confirms', async ({ page }) => {
+  control({ change: { user: NEW_DIRECTOR, shop: { moderationStatus: 2, shouldShowModerCongrModal: true } } });
+  await login(page, 'newDirector');
+  await page.getByTestId('btn_moder_congr').click();
+  await expect(sheet(page, 'Your shop is now open!')).toBeHidden();
+  await expect.poll(() => sent('shop/disableShowModerCongrModal/')).toHaveLength(1);
+});
+
+test('whoever has no name gives one before the first order', async ({ page }) => {
+  control({ change: { user: FLORIST, name: '' } });
+  await login(page, 'florist');
+  const done = page.getByTestId('btn_modal_username');
+  const name = page.getByTestId('input_modal_username');
+  await expect(name).toBeVisible();
+  await expect(done).toBeHidden();
+  await page.keyboard.press('Escape');
+  await name.fill('Alba');
+  await done.click();
+  await expect(name).toBeHidden();
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+});
+
+test('changed documents are put off once, then agreed to', async ({ page }) => {
+  await login(page, 'manager');
+  await expect(page.getByText('Terms of Service', { exact: true })).toBeVisible();
+  await page.getByTestId('btn_terms_close').click();
+  const bar = page.getByTestId('btn_terms_changes');
+  await expect(bar).toContainText('Check back for updated documents by');
+  expect(sent('manager/documentDismiss/')).toHaveLength(1);
+
+  await bar.click();
+  await page.getByTestId('btn_terms_close').click();
+  await expect(sheet(page, 'Read the updated documents')).toBeHidden();
+  await bar.click();
+  await page.getByTestId('btn_terms_agree').click();
+  await expect(bar).toBeHidden();
+  expect(sent('manager/documentDismiss/')).toHaveLength(1);
+});
+
+test('after the deadline there is no way around the agreement', async ({ page }) => {
+  control({ change: { user: DIRECTOR, agreement: { status: 3 } } });
+  await login(page);
+  const agree = page.getByTestId('btn_terms_agree');
+  await expect(agree).toBeVisible();
+  await expect(page.getByTestId('btn_terms_close')).toBeHidden();
+  await page.keyboard.press('Escape');
+  control({ next: { endpoint: 'manager/documentAgree/', refuse: { msg: 'Not now' } } });
+  await agree.click();
+  await page.getByText('Ok', { exact: true }).click();
+  await page.waitForTimeout(2000);
+  await agree.click();
+  await expect(agree).toBeHidden();
+});
+
+test('banners closed once stay closed', async ({ page }) => {
+  await login(page, 'director', { notifications: 'denied', locationAlways: 'granted' });
+  await page.getByTestId('btn_later').click();
+  await page.getByTestId('banner_notif').click();
+  await page.getByTestId('btn_later').click();
+  await page.getByTestId('btn_vorly_close').click();
+  await expect(page.getByTestId('banner_vorly')).toBeHidden();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('root')))
+    .toMatch(/skipOrdersBanner\W+true/);
+  await page.reload();
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+  await expect(page.getByTestId('banner_vorly')).toBeHidden();
+  await expect(page.getByTestId('banner_notif')).toBeHidden();
+});

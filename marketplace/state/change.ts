@@ -1,0 +1,22 @@
+import { agreementOf, type Agreement } from './agreements';
+import { shops, type Shop } from './shops';
+import { staff } from './staff';
+
+/** Brings a user into a state that takes days to come by itself. */
+export type Change = {
+  user: number;
+  name?: string;
+  /** Of the user's shop. */
+  shop?: Partial<Shop>;
+  /** To the changed documents. */
+  agreement?: Partial<Agreement>;
+};
+
+export function change({ user: id, name, shop, agreement }: Change) {
+  const user = staff.find((member) => member.id === id);
+  if (!user) return;
+  if (name !== undefined) user.name = name;
+  // A caller in the same process keeps its lists to itself.
+  Object.assign(shops[user.shopId], structuredClone(shop));
+  Object.assign(agreementOf(user), agreement);
+}

@@ -1,0 +1,100 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { links } from '@/platform/links';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
+import { shopActions } from '@/store/shop/shopActions';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { useCopy } from '@/ui/useCopy';
+
+import { DeliveryZonePicture } from '../../pictures/DeliveryZonePicture';
+
+const text = (key: string) => t(`empty_reg_steps.delivery_set.${key}`);
+
+/** The first zone is saved; further ones are drawn on the website. */
+export function DeliveryZoneCompletedPullUp() {
+  const dispatch = useAppDispatch();
+
+  const close = async (hide: () => Promise<void>) => {
+    await hide();
+    // The shop may have gone on to its moderation.
+    await dispatch(shopActions.fetch()).catch(() => undefined);
+  };
+  return (
+    <PullUp.Component
+      fillAll
+      isFilled
+      uid={PullUp.UID.REG_DELIVERY_ZONE_COMPLETED}
+      submitTitle={t('common.close')}
+      submitTestID="btn_zone_done"
+      onSubmit={(hide) => void close(hide)}
+    >
+      <ZoneCompleted />
+    </PullUp.Component>
+  );
+}
+
+function ZoneCompleted() {
+  const settingsLink = useAppSelector(getZonesSettingsLink);
+  const instructionsLink = useAppSelector(getZonesInstructionsLink);
+  const { isCopied, copy } = useCopy();
+  return (
+    <View style={styles.page}>
+      <DeliveryZonePicture isDone width={rem(11)} />
+      <Text kind="h3" centered role="heading">
+        {text('title')}
+      </Text>
+      <Text centered>{text('desc')}</Text>
+      <IconLink
+        icon={isCopied ? 'check' : 'copy'}
+        title={text(isCopied ? 'copied_link_btn' : 'copy_link_btn')}
+        color={colors.greenText}
+        onPress={() => {
+          if (settingsLink) void copy(settingsLink);
+        }}
+        testID="btn_zone_copy"
+      />
+      <Text kind="h2" centered style={styles.subtitle}>
+        {t('zones_modal.subtitle_2')}
+      </Text>
+      <Text centered>{text('tutorial_desc')}</Text>
+      <IconLink
+        icon="play-circle"
+        title={text('tutorial_title')}
+        color={colors.blue}
+        onPress={() => void links.open(instructionsLink)}
+        testID="btn_zone_guide"
+      />
+    </View>
+  );
+}
+
+interface IconLinkProps {
+  icon: ComponentProps<typeof FontAwesome>['name'];
+  title: string;
+  color: string;
+  onPress: () => void;
+  testID: string;
+}
+
+const IconLink = ({ icon, title, color, onPress, testID }: IconLinkProps) => (
+  <Touchable feedback="fade" onPress={onPress} style={styles.link} testID={testID}>
+    <FontAwesome name={icon} size={rem(1.3)} color={color} />
+    <Text bold color={color} style={styles.linkTitle}>
+      {title}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: spaces.m, paddingHorizontal: rem(1) },
+  subtitle: { marginTop: spaces.l },
+  link: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  linkTitle: { flexShrink: 1 },
+});

@@ -1,0 +1,32 @@
+import type { DeliveryZone } from '@/store/shop/updateShopDeliveryZoneUpdates';
+
+export interface ZoneForm {
+  /** Kilometres and the fee, as typed. */
+  distance: string;
+  price: string;
+  /** One of `DELIVERY_TIMES`. */
+  time?: number;
+  /** Minutes after midnight, for a delivery on a later day; midnight counts as none. */
+  startTime?: number;
+}
+
+/** A thousand stands for a day, anything less for minutes. */
+const DAY = 1000;
+
+export const DELIVERY_TIMES = [30, 60, 90, 120, 180, 240, DAY, 2 * DAY, 3 * DAY];
+
+export const isOnLaterDay = (time = 0) => time >= DAY;
+
+export const isAmount = (text: string) => Number(text) > 0;
+
+export const isComplete = ({ distance, price, time, startTime }: ZoneForm) =>
+  isAmount(distance) && isAmount(price) && !!time && (!isOnLaterDay(time) || !!startTime);
+
+export const toDeliveryZone = (shopID: number, form: ZoneForm): DeliveryZone => ({
+  shop_id: shopID,
+  radius_to: form.distance,
+  delivery_cost: form.price,
+  ...(isOnLaterDay(form.time)
+    ? { delivery_day: form.time! / DAY, delivery_start_time: form.startTime }
+    : { delivery_day: 0, delivery_time: form.time }),
+});

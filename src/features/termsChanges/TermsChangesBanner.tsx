@@ -1,0 +1,92 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
+import {
+  getTermsChangesAgreementExpireDate,
+  getTermsChangesAgreementItems,
+  getTermsChangesAgreementStatus,
+  isTermsChangesAgreementFetching,
+} from '@/store/termsChangesAgreement/selectors';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { readServerDate } from './readServerDate';
+import { TermsChangesPullUp } from './TermsChangesPullUp';
+import { useChangedDocuments } from './useChangedDocuments';
+
+const { TERMS_CHANGES_AGREE } = PullUp.UID;
+const { EMPTY, EXPIRED } = AGREEMENT_STATUS;
+
+/**
+ * Reminds of changed documents that wait for an agreement, and brings the sheet in which they are read. Whoever hasn't
+ * seen them, or can't put them off any longer, meets the sheet at once.
+ */
+export function TermsChangesBanner() {
+  const { show, hide, isVisible } = usePullUp();
+  const isFocused = useIsFocused();
+  const status = Number(useAppSelector(getTermsChangesAgreementStatus));
+  const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
+  const hasDocuments = useAppSelector(getTermsChangesAgreementItems).length > 0;
+  const isFetching = useAppSelector(isTermsChangesAgreementFetching);
+  const { hasFailed, load } = useChangedDocuments();
+
+  const isAsked = status !== EMPTY;
+  const isExpired = status === EXPIRED;
+  const hasArrived = useRef(false);
+
+  const follow = useEffectEvent(() => {
+    const opens = !hasArrived.current && isAsked && (isExpired || !deadline);
+    hasArrived.current = true;
+    if (opens || (isAsked && !hasDocuments)) void load();
+    if (opens) show(TERMS_CHANGES_AGREE);
+    // Agreed, here or on another device, or logged out.
+    if (!isAsked && isVisible(TERMS_CHANGES_AGREE)) void hide(TERMS_CHANGES_AGREE);
+  });
+  useEffect(() => follow(), [isAsked]);
+
+  if (!isAsked) return null;
+  const day = deadline ? readServerDate(deadline).format('D MMMM') : '';
+  return (
+    <>
+      {(isExpired || !!deadline) && (
+        <Touchable
+          feedback="fade"
+          disabled={isFetching}
+          onPress={() => {
+            void load();
+            show(TERMS_CHANGES_AGREE);
+          }}
+          style={styles.bar}
+          testID="btn_terms_changes"
+        >
+          <Text kind="d2" style={styles.text}>
+            {`${t('document_update_moda.banner_text')} ${day}`}
+          </Text>
+          <FontAwesome name="angle-right" size={rem(1.3)} color={colors.black} />
+        </Touchable>
+      )}
+      {/* Other tabs have their own banner with the same sheet: one at a time is enough. */}
+      {(isFocused || isExpired) && <TermsChangesPullUp hasFailed={hasFailed} onRetry={load} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: sizes.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.m,
+    paddingHorizontal: rem(1),
+    paddingVertical: spaces.s,
+    backgroundColor: '#FFCCC7',
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,128 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/i18n';
+import { tellRefusal } from '@/ui/tellRefusal';
+import { links } from '@/platform/links';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { AGREEMENT_STATUS, type ChangedDocument } from '@/store/termsChangesAgreement/reducer';
+import {
+  getTermsChangesAgreementExpireDate,
+  getTermsChangesAgreementItems,
+  getTermsChangesAgreementStatus,
+  isTermsChangesAgreementFetching,
+  isTermsChangesAgreementUpdating,
+} from '@/store/termsChangesAgreement/selectors';
+import { termsChangesActions } from '@/store/termsChangesAgreement/termsChangesActions';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { FailedLoad } from '@/ui/FailedLoad';
+import { PullUp } from '@/ui/PullUp';
+import { Text } from '@/ui/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+import { readServerDate } from './readServerDate';
+
+interface Props {
+  /** The list of documents didn't come. */
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** The changed documents, and the user's agreement to them. */
+export function TermsChangesPullUp(props: Props) {
+  const dispatch = useAppDispatch();
+  const status = Number(useAppSelector(getTermsChangesAgreementStatus));
+  const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
+
+  const putOff = () => {
+    if (status !== AGREEMENT_STATUS.WAITING || deadline) return;
+    dispatch(termsChangesActions.skip()).catch(() => undefined);
+  };
+  return (
+    <PullUp.Component
+      fillAll
+      renderCustomContent
+      keepHeader
+      uid={PullUp.UID.TERMS_CHANGES_AGREE}
+      isUserHideDisabled={status === AGREEMENT_STATUS.EXPIRED}
+      onHide={putOff}
+      closeTestID="btn_terms_close"
+    >
+      <TermsChanges {...props} />
+    </PullUp.Component>
+  );
+}
+
+function TermsChanges({ hasFailed, onRetry }: Props) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const documents = useAppSelector(getTermsChangesAgreementItems);
+  const isFetching = useAppSelector(isTermsChangesAgreementFetching);
+  const isUpdating = useAppSelector(isTermsChangesAgreementUpdating);
+
+  // Afterwards the store holds nothing to agree to, which closes the sheet.
+  const agree = async () => {
+    tellRefusal(await dispatch(termsChangesActions.accept()).catch(() => undefined));
+  };
+
+  if (isFetching) return <DotsLoader layout={styles.loader} />;
+  return (
+    <View style={styles.page}>
+      <Text kind="h3" role="heading" style={styles.title}>
+        {t('document_update_moda.title')}
+      </Text>
+      {hasFailed && <FailedLoad onRetry={onRetry} />}
+      <ScrollView contentContainerStyle={styles.list}>
+        {documents.length > 0 && <Text>{t('document_update_moda.desc')}</Text>}
+        {documents.map((document) => (
+          <DocumentLine key={document.document_id} {...document} />
+        ))}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: spaces.l + bottom }]}>
+        <Text kind="d3" color={colors.quietText}>
+          {t('document_update_moda.change_agreement_text')}
+        </Text>
+        <ButtonKit.Submit
+          title={t('document_update_moda.read_btn')}
+          loading={isUpdating}
+          onPress={() => void agree()}
+          testID="btn_terms_agree"
+        />
+      </View>
+    </View>
+  );
+}
+
+const DocumentLine = ({ change_date: date, title, link }: ChangedDocument) => (
+  <Touchable role="link" feedback="fade" onPress={() => void links.open(link)} style={styles.document}>
+    <Text>
+      {`${readServerDate(date).format('DD.MM.YYYY')} ${t('document_update_moda.docs_list_updated')} `}
+      <Text kind="inherit" bold color={colors.greenText}>
+        {title}
+      </Text>
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  loader: { alignSelf: 'center', marginTop: '50%' },
+  page: { flex: 1 },
+  title: { paddingHorizontal: rem(1), paddingBottom: spaces.m },
+  list: { paddingHorizontal: rem(1), paddingBottom: spaces.l },
+  document: {
+    minHeight: rem(3.2),
+    justifyContent: 'center',
+    paddingVertical: spaces.s,
+    borderBottomWidth: hairline,
+    borderColor: colors.line,
+  },
+  footer: {
+    gap: spaces.s,
+    paddingHorizontal: rem(1),
+    paddingTop: spaces.m,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
+});
