@@ -72,22 +72,45 @@ test('a session that the marketplace ended leads back to login', async ({ page }
   await expect(page.getByText(WELCOME)).toBeVisible();
 });
 
-test('the server goes away and the user goes on where they were', async ({ page }) => {
-  const offline = page.getByText('No internet connection!');
-  await openLoggedOut(page);
-  await page.getByTestId('btn_start_login').click();
-  await page.getByTestId('input_login').fill(PHONES.director);
-  control({ gone: true });
-  await page.getByText('Get code via SMS').click();
-  await expect(offline).toBeVisible();
-  control({ gone: false });
-  // The same request again within two seconds is not sent, so one press may not be enough.
-  await expect(async () => {
-    await page.getByText('Try again').click();
-    await expect(offline).toBeHidden({ timeout: 1000 });
-  }).toPass();
-  await expect(page.getByTestId('input_login')).toHaveValue(/34\s?600/);
-});
+const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promise<void>][] = [
+  [
+    'a code is asked for',
+    async (page) => {
+      await openLoggedOut(page);
+      await page.getByTestId('btn_start_login').click();
+      await page.getByTestId('input_login').fill(PHONES.director);
+      control({ gone: true });
+      await page.getByText('Get code via SMS').click();
+    },
+    (page) => expect(page.getByTestId('input_login')).toHaveValue(/34\s?600/),
+  ],
+  [
+    'an order is looked for',
+    async (page) => {
+      await login(page);
+      await page.getByTestId('btn_orders_search').click();
+      await expect(page.getByTestId('order_row_0')).toBeVisible();
+      control({ gone: true });
+      await page.getByTestId('input_orders_search').fill('50407');
+    },
+    (page) => expect(page.getByTestId('input_orders_search')).toHaveValue('50407'),
+  ],
+];
+
+for (const [moment, lead, expectWhereTheyWere] of goneBefore) {
+  test(`the server is gone when ${moment}, and the user goes on where they were`, async ({ page }) => {
+    const offline = page.getByText('No internet connection!');
+    await lead(page);
+    await expect(offline).toBeVisible();
+    control({ gone: false });
+    // The same request again within two seconds is not sent, so one press may not be enough.
+    await expect(async () => {
+      if (await offline.isVisible()) await page.getByTestId('btn_net_retry').click();
+      await expect(offline).toBeHidden({ timeout: 1000 });
+    }).toPass();
+    await expectWhereTheyWere(page);
+  });
+}
 
 test('a start without the server waits for it', async ({ page }) => {
   control({ next: { endpoint: 'manager/checkAccess/', drop: true } });
