@@ -29,7 +29,7 @@ function SwitchRouter(options: TabRouterOptions): Router<SwitchState, never> {
       const routes = next.routes.map((route, index) =>
         index === next.index ? route : { name: route.name, key: `${route.name}-${Date.now()}` },
       );
-      return { ...next, routes, history: undefined } as typeof next;
+      return { ...next, routes } as typeof next;
     },
   } as Router<SwitchState, never>;
 }

@@ -13,7 +13,6 @@ export function DeprecatedVersionOverlay() {
   if (!isDeprecated) return null;
   return (
     <OverlayPage
-      zIndex={9999}
       picture={<UpdateApp width={rem(12.3)} />}
       title={t('deprecatedOverwrap.title')}
       text={t('deprecatedOverwrap.desc')}

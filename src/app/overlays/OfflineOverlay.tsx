@@ -9,6 +9,7 @@ import { sessionActions } from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getNetAction, getNetStatus } from '@/store/net/selectors';
 import { codeActions } from '@/store/smsConfirmation/codeActions';
+import { updater } from '@/store/updater/selectors';
 
 const RETRY_TIMER = 'offlineRetry';
 const RETRY_PERIOD = 15_000;
@@ -24,6 +25,7 @@ const repeatable = {
 export function OfflineOverlay() {
   const dispatch = useAppDispatch();
   const isOffline = useAppSelector(getNetStatus) === STATUS.OFFLINE;
+  const isDeprecated = useAppSelector((state) => Boolean(updater(state).showDeprecatedVersionModal));
   const failed = useAppSelector(getNetAction);
   const [isFetching, setIsFetching] = useState(false);
   const [attempts, setAttempts] = useState(0);
@@ -56,5 +58,6 @@ export function OfflineOverlay() {
     return () => timers.clear(RETRY_TIMER);
   }, [isOffline, attempts]);
 
-  return isOffline ? <OfflineView isFetching={isFetching} fetch={fetch} /> : null;
+  // The update page needs no server, and nothing may cover it.
+  return isOffline && !isDeprecated ? <OfflineView isFetching={isFetching} fetch={fetch} /> : null;
 }

@@ -12,7 +12,6 @@ interface Props {
 export function OfflineView({ isFetching, fetch }: Props) {
   return (
     <OverlayPage
-      zIndex={9998}
       picture={<NoSignal width={rem(8)} />}
       title={`${t('net.error_title')}!`}
       text={t('net.error_text')}

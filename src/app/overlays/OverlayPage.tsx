@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { rem } from '@/ui/theme';
+import { TopWindow } from '@/ui/TopWindow';
 
 interface Props {
   picture: ReactNode;
@@ -11,16 +12,14 @@ interface Props {
   text: string;
   /** The one thing to do, at the foot of the page. */
   button: ReactNode;
-  /** Which page lies over which. */
-  zIndex: number;
 }
 
-/** A page over everything else, that only its reason takes away. */
-export function OverlayPage({ picture, title, text, button, zIndex }: Props) {
+/** A page over everything else, sheets too, that only its reason takes away. */
+export function OverlayPage({ picture, title, text, button }: Props) {
   return (
-    <View style={[StyleSheet.absoluteFill, { zIndex }]} role="alert">
+    <TopWindow label={title} onBack={stay}>
       <Screen style={styles.page}>
-        <View style={styles.middle}>
+        <View role="alert" style={styles.middle}>
           {picture}
           <Text kind="h3" bold centered>
             {title}
@@ -29,9 +28,11 @@ export function OverlayPage({ picture, title, text, button, zIndex }: Props) {
         </View>
         {button}
       </Screen>
-    </View>
+    </TopWindow>
   );
 }
+
+const stay = () => undefined;
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: rem(1) },
