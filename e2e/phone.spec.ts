@@ -93,7 +93,7 @@ for (const role of ['director', 'courier'] as const) {
 
 test('messages in front of the user bring the app up to date', async ({ page }) => {
   await open(page);
-  await expect.poll(() => bodiesTo('manager/addFcmToken/').at(-1)?.fcm_token).toBe('browser');
+  await expect.poll(() => bodiesTo('manager/addFcmToken/').at(-1)?.fcm_token).toMatch(/^browser/);
 
   // A text that is no JSON is no reason to stop.
   await push({ data: { event: 'news', info: 'Roses are red' } });

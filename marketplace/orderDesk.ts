@@ -1,6 +1,7 @@
 import type { User } from './state/users';
 import { fail, ok, type Answer, type ApiRequest } from './api';
 import { now, toClock, toDay } from './clock';
+import { push } from './push';
 import { createOldOrder } from './state/demoOrders';
 import { orders, type Order, type OrderFields } from './state/orders';
 import { COURIER, staff } from './state/staff';
@@ -55,6 +56,8 @@ function followCourier({ searchedSince, fields }: Order) {
     }
     if (orderStatus === 30) Object.assign(fields, { status: 4, courier_left: 1 });
   }
+  // An assembled order with a courier on the way is out of the shop's hands, unless it can only go that way.
+  if (searchedSince && isAssembled && fields.status === 2 && !qvDelivery.isUltraViolence) fields.status = 4;
   const waiting = qvDelivery.inShowWaiting;
   if (waiting && now() >= waiting.paid_time_stamp) waiting.status = PAID;
 }
@@ -112,10 +115,25 @@ function findOrder({ user, number }: ApiRequest): Order | undefined {
 
 type OrderHandler = (order: Order, request: ApiRequest) => Answer | Promise<Answer>;
 
+/** Has the phones of everybody who works on an order, except its changer's, bring it up to date. */
+function tellOfChange(order: Order, changer?: User) {
+  const { id, type } = order.fields;
+  const others = staff.filter((user) => user.id !== changer?.id && ordersOf(user).includes(order));
+  const data = { event: 'order_update', order_id: String(id), order_type: type };
+  push.deliver(
+    { data },
+    others.map((user) => user.id),
+  );
+}
+
 /** An endpoint about one order, which the request names in one way or another. */
-export const aboutOrder = (handle: OrderHandler) => (request: ApiRequest) => {
+export const aboutOrder = (handle: OrderHandler) => async (request: ApiRequest) => {
   const order = findOrder(request);
-  return order ? handle(order, request) : fail('This order is not with your shop any more');
+  if (!order) return fail('This order is not with your shop any more');
+  const before = JSON.stringify(describeOrder(order));
+  const answer = await handle(order, request);
+  if (JSON.stringify(describeOrder(order)) !== before) tellOfChange(order, request.user);
+  return answer;
 };
 
 /** The same, answered with the order as it is afterwards. */
@@ -126,7 +144,13 @@ export const changing = (change: (order: Order, request: ApiRequest) => Answer |
 export function searchCourier(order: Order, from?: string, to?: string) {
   const { qvDelivery } = order.fields;
   if (!qvDelivery) return;
-  order.searchedSince = now();
+  const since = now();
+  order.searchedSince = since;
+  // The search goes on by itself: whoever looks at the order sees how far it has come.
+  for (const { after } of COURIER_ROAD) {
+    const tell = () => orders.includes(order) && order.searchedSince === since && tellOfChange(order);
+    setTimeout(tell, after * 1000 + 500).unref();
+  }
   order.fields.deliverytype = 5;
   const time = { ...qvDelivery.courierTime, ...(from && to && { from, to }), stringDate: toDay(now()) };
   Object.assign(qvDelivery, { orderStatus: 0, isRejected: false, courier: { status: 1 }, courierTime: time });

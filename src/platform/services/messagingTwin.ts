@@ -24,7 +24,8 @@ const messageListeners = new Set<(message: PushMessage) => void>();
 const tokenListeners = new Set<(token: string) => void>();
 
 export const messagingRecord: MessagingRecord = {
-  token: 'browser',
+  // Each page is a phone of its own.
+  token: `browser-${Math.random().toString(36).slice(2)}`,
   deliver(message) {
     const { data, notification, userInteraction } = message;
     if (notification) noticesRecord.tap({ data: notification.data, foreground: false });
@@ -43,7 +44,7 @@ let stream: EventSource | undefined;
 
 function listenToMarketplace() {
   if (stream || !settings.apiOrigin || typeof EventSource === 'undefined') return;
-  stream = new EventSource(`${settings.apiOrigin}/control/push`);
+  stream = new EventSource(`${settings.apiOrigin}/control/push?token=${messagingRecord.token}`);
   stream.onmessage = ({ data }) => messagingRecord.deliver(JSON.parse(data));
 }
 
