@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: '#fdeceb',
   },
-  text: { flexShrink: 1, flexGrow: 1, flexBasis: rem(8) },
+  text: { flexShrink: 1, flexGrow: 1, flexBasis: rem(10) },
 });

@@ -5,6 +5,7 @@ import { TabIcon, type TabIconName } from '@/app/navigation/TabIcon';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
+import { screen } from '@/ui/theme';
 import { UnreadDot } from '@/ui/UnreadDot';
 
 /** A newer version of the app exists. */
@@ -31,11 +32,22 @@ const TABS: Record<string, Tab> = {
 
 const TINTS: Record<string, string> = { CourierMain: '#f60' };
 
+/** Five names share the width of a small phone, also the long ones. */
+const LABEL_SIZE = Math.min(11, screen.width / 32);
+const TAB_PADDING = 5;
+
 export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
   headerShown: false,
   tabBarActiveTintColor: TINTS[name] ?? '#111111',
   tabBarAllowFontScaling: false,
-  tabBarLabelStyle: { marginTop: -5, marginBottom: 5, fontSize: 11, lineHeight: 15 },
+  tabBarLabelStyle: {
+    marginTop: -5,
+    marginBottom: 5,
+    marginHorizontal: -TAB_PADDING,
+    maxWidth: screen.width / 5,
+    fontSize: LABEL_SIZE,
+    lineHeight: 15,
+  },
   tabBarStyle: { height: 60 },
 });
 

@@ -49,6 +49,6 @@ export function StartScreen() {
 const styles = StyleSheet.create({
   main: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(1), gap: rem(1) },
   footer: { flexDirection: 'row', padding: rem(1), gap: rem(0.75) },
-  register: { flexGrow: 2, flexBasis: 0 },
-  login: { flexGrow: 1, flexBasis: 0 },
+  register: { flexGrow: 2, flexShrink: 1 },
+  login: { flexGrow: 1 },
 });

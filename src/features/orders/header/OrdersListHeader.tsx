@@ -29,6 +29,8 @@ import { ShopSwitch } from './ShopSwitch';
 import { TomorrowBanner } from './TomorrowBanner';
 
 const TOMORROW = 2;
+/** A longer title leaves the switch its place in a smaller size. */
+const SHORT_TITLE = 8;
 
 /** The top of the shop's list; it scrolls with the cards. */
 export function OrdersListHeader() {
@@ -58,10 +60,11 @@ export function OrdersListHeader() {
 function TopRow({ onSearch }: { onSearch: () => void }) {
   const canSearch = useAppSelector((state) => hasActiveOrders(state) || isShopRegistered(state).length === 0);
   const isFlorist = useAppSelector(isUserFlorist);
+  const title = t('orders.header_title_florist');
   return (
     <>
-      <Text kind="h1" numberOfLines={1} style={styles.title}>
-        {t('orders.header_title_florist')}
+      <Text kind={title.length > SHORT_TITLE ? 'h3' : 'h1'} numberOfLines={1} style={styles.title}>
+        {title}
       </Text>
       {canSearch && (
         <Touchable
@@ -74,7 +77,6 @@ function TopRow({ onSearch }: { onSearch: () => void }) {
           <FontAwesome name="search" size={rem(1)} color={colors.black} />
         </Touchable>
       )}
-      <View style={styles.space} />
       {!isFlorist && <ShopSwitch />}
     </>
   );
@@ -127,5 +129,4 @@ const styles = StyleSheet.create({
     borderRadius: sizes.touch / 2,
     backgroundColor: colors.ground,
   },
-  space: { flex: 1 },
 });

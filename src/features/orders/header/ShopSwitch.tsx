@@ -49,6 +49,6 @@ export function ShopSwitch() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spaces.s },
   text: { flexShrink: 1, textAlign: 'right', lineHeight: rem(0.95) },
 });

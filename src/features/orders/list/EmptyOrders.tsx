@@ -20,7 +20,7 @@ import type { RootState } from '@/store/types';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { colors, radii, rem, screen, spaces } from '@/ui/theme';
 
 import { CARD_HEIGHT, CARD_WIDTH } from '../card/OrderCard';
 import { OrdersPicture } from './OrdersPicture';
@@ -50,6 +50,9 @@ const TEXTS: Partial<Record<EmptyReason, string>> = {
   orders: 'orders.empty_list_with_advice',
 };
 
+/** On a low screen the words below it stay in sight. */
+const PICTURE_WIDTH = Math.min(rem(11), screen.height * 0.2);
+
 export function EmptyOrders({ isFetching }: { isFetching: boolean }) {
   const reason = useAppSelector(getEmptyReason);
   if (isFetching) return <ComingOrders />;
@@ -58,7 +61,7 @@ export function EmptyOrders({ isFetching }: { isFetching: boolean }) {
   if (!text) return null;
   return (
     <View style={styles.reason} testID="orders_empty">
-      <OrdersPicture width={rem(11)} />
+      <OrdersPicture width={PICTURE_WIDTH} />
       <Text centered color={colors.quietText}>
         {t(text)}
       </Text>
@@ -111,7 +114,7 @@ function FewProducts() {
 }
 
 const styles = StyleSheet.create({
-  reason: { alignItems: 'center', gap: spaces.l, paddingTop: rem(2), paddingHorizontal: rem(2) },
+  reason: { alignItems: 'center', gap: spaces.l, paddingTop: rem(1), paddingHorizontal: rem(2) },
   coming: { gap: rem(0.6667) },
   place: {
     width: CARD_WIDTH,
