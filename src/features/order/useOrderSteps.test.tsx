@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { ControlOrder } from '../../../marketplace/control';
+import { didSucceed } from '@/core/request/envelope';
+import { dialogs } from '@/platform/dialogs';
 import { fetchAll } from '@/store/ordersNew/orderActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { marketplace } from '@/test/marketplace';
@@ -17,6 +19,7 @@ jest.mock('@/core/useAppNavigation', () => ({ useAppNavigation: () => ({ navigat
 
 beforeAll(marketplace.start);
 afterAll(marketplace.stop);
+afterEach(() => jest.restoreAllMocks());
 
 const WITH_COURIER_SERVICE = 50416;
 const WITHOUT = 50415;
@@ -81,9 +84,27 @@ test.each<
   expect({ status: order.status(), isOffered: order.isOffered() }).toEqual(expected);
 });
 
-test('nothing follows on a second press that was not sent', async () => {
+const countSent = async () =>
+  (await marketplace.control({})).filter((request) => request.endpoint === endpoint).length;
+
+test('a second tap sends nothing, and nothing follows on it', async () => {
   const { steps } = await openOrder(WITHOUT);
-  await marketplace.control({ next: { endpoint, drop: true } });
-  expect(await act(() => steps.finish(0))).toBeUndefined();
-  expect(await act(() => steps.finish(0))).toBeUndefined();
+  const [first, second] = await act(() => Promise.all([steps.finish(0), steps.finish(0)]));
+  expect([Boolean(first), second]).toEqual([true, undefined]);
+  expect(await countSent()).toBe(1);
+});
+
+test.each<[string, ControlOrder['next'], string | undefined]>([
+  ['refused', { endpoint, refuse: { msg: 'Closed on Sundays' } }, 'Closed on Sundays'],
+  ['answered by a broken server', { endpoint, http: 503 }, 'Something went wrong'],
+  ['lost on the way', { endpoint, drop: true }, undefined],
+])('a step that was %s says so, and can be repeated at once', async (_name, next, message) => {
+  const { steps } = await openOrder(WITHOUT);
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  await marketplace.control({ next });
+  await act(() => steps.finish(0));
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual(message ? [expect.stringContaining(message)] : []);
+  const [again, secondTap] = await act(() => Promise.all([steps.finish(0), steps.finish(0)]));
+  expect([didSucceed(again), secondTap]).toEqual([true, undefined]);
+  expect(await countSent()).toBe(2);
 });

@@ -18,7 +18,7 @@ import { useOrderRequest } from '../useOrderRequest';
 
 /** Gives the customer a promo code at the shop's cost. Only a success closes the sheet. */
 export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
-  const send = useOrderRequest();
+  const send = useOrderRequest({ isQuiet: true });
   const currency = useAppSelector(getUserCurrency);
   const isSending = useAppSelector(getOrderPromoSubmitStatus);
   const errorText = useAppSelector(getOrderPromoSubmitError);

@@ -114,7 +114,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
  * again at the next opening if no answer came.
  */
 function usePenaltyInfo({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const send = useOrderRequest();
+  const send = useOrderRequest({ isQuiet: true });
   const isVisible = usePullUp().isVisible(PullUp.UID.REFUSE_FORM);
   const [knownFor, setKnownFor] = useState('');
   const { inAppStatus } = order;

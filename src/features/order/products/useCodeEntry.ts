@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { t } from '@/core/i18n';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { useAppNavigation } from '@/core/useAppNavigation';
-import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import { addProductQR, editProductQR } from '@/store/ordersNew/orderActions';
 import type { OrderProduct, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderMainProducts } from '@/store/ordersNew/selectors';
+import { tellRefusal } from '@/ui/tellRefusal';
 
 import { useChange } from '../useChange';
 import { useOrderRequest } from '../useOrderRequest';
@@ -21,7 +21,7 @@ const storedCode = ({ product }: { product: OrderProduct }, position = 0) =>
 /** The code of one unit after the other, read or typed, until none is missing. Then the screen goes back. */
 export function useCodeEntry(orderUID: OrderUID, task: ScanTask) {
   const { goBack } = useAppNavigation();
-  const send = useOrderRequest();
+  const send = useOrderRequest({ isQuiet: true });
   const products = useAppSelector((state) => getOrderMainProducts(state, orderUID)) ?? NO_PRODUCTS;
   const active = findUnit(products, task);
   const isChange = task.mode === 'change';
@@ -50,18 +50,15 @@ export function useCodeEntry(orderUID: OrderUID, task: ScanTask) {
     const answer = await send(
       isChange ? editProductQR(orderUID, line, stored?.id ?? 0, code) : addProductQR(orderUID, line, code),
     );
-    // Without an answer the code stays, and can be sent again.
-    if (!answer) return;
-    const isStored = didSucceed(answer);
-    const message = getFirstError({ payload: answer.value })?.msg || t('common.was_error_chat_support');
-    if (isChange) {
-      if (!isStored) dialogs.alert(t('common.was_error'), message);
+    if (isChange && answer) {
+      tellRefusal(answer);
       goBack();
-    } else if (isStored) {
+    } else if (didSucceed(answer)) {
       lastStored.current = code;
       enter('');
     } else {
-      setError(message);
+      // The code stays, and can be sent again.
+      setError(getFirstError({ payload: answer?.value })?.msg || t('common.was_error_chat_support'));
     }
   };
 

@@ -17,7 +17,6 @@ import { colors, hairline, spaces } from '@/ui/theme';
 
 import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
-import { tellRefusal } from '../tellRefusal';
 import { useChange } from '../useChange';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
@@ -58,9 +57,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
     if (addressID === undefined || !isRefundValid || !interval) return;
     const request = isHandover ? deliveryByQvCourier : acceptWithQvDelivery;
     const answer = await send(request(orderUID, addressID, sumRefund, paymentType, deliveryType, interval));
-    if (!answer) return;
-    steps.resetChangeCourier();
-    tellRefusal(answer);
+    if (answer) steps.resetChangeCourier();
   };
 
   useChange(order.isUsingQvDelivery && !isUpdating, (was) => {

@@ -10,7 +10,6 @@ import { Text } from '@/ui/Text';
 import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
-import { tellRefusal } from '../tellRefusal';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 
@@ -37,10 +36,7 @@ export function QvCourierTimePullUp({
       onSubmit={async (hide) => {
         if (!interval) return;
         const { from, to } = interval;
-        const answer = await send(updateQVDeliveryCourierTime({ from, to, orderUID }));
-        if (!answer) return;
-        void hide();
-        tellRefusal(answer);
+        if (await send(updateQVDeliveryCourierTime({ from, to, orderUID }))) void hide();
       }}
     >
       <View style={styles.page}>

@@ -8,7 +8,6 @@ import { Text } from '@/ui/Text';
 import { rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
-import { tellRefusal } from '../tellRefusal';
 import { isMeaningful } from './isMeaningful';
 
 /** Stops the search for the marketplace's courier. */
@@ -23,7 +22,7 @@ export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'st
       submitTitle={t('common.canceled')}
       submitTestID="btn_search_stop"
       onSubmit={(hide) => {
-        void steps.refuseDeliveryByQV(comment).then(tellRefusal);
+        void steps.refuseDeliveryByQV(comment);
         void hide();
       }}
     >

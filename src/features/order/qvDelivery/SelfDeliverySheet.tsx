@@ -10,7 +10,6 @@ import type { SheetId } from '@/ui/PullUp/sheetIds';
 import { Text } from '@/ui/Text';
 import { colors, spaces } from '@/ui/theme';
 
-import { tellRefusal } from '../tellRefusal';
 import { useOrderRequest } from '../useOrderRequest';
 
 interface Props {
@@ -41,7 +40,7 @@ export function SelfDeliverySheet(props: Props) {
       submitTitle={t(submitTitle)}
       submitTestID={`btn_self_delivery_${answer}`}
       submitBtnLayout={[styles.submit, isDanger && styles.danger]}
-      onSubmit={() => void send(orderQVDeliveryChangeToSelf(orderUID, answer)).then(tellRefusal)}
+      onSubmit={() => void send(orderQVDeliveryChangeToSelf(orderUID, answer))}
     >
       <View style={styles.page}>
         <Text kind="h3">{t(title)}</Text>

@@ -12,7 +12,6 @@ import { Text } from '@/ui/Text';
 import { rem, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
-import { tellRefusal } from '../tellRefusal';
 import { useOrderRequest } from '../useOrderRequest';
 import { isMeaningful } from './isMeaningful';
 
@@ -37,11 +36,9 @@ export function ShopLandmarkPullUp({
       submitTitle={t('common.save')}
       submitTestID="btn_landmark_save"
       onSubmit={async (hide) => {
-        const answer = await send(updateShopLandmark(value));
-        if (!answer) return;
+        if (!(await send(updateShopLandmark(value)))) return;
         dispatch(fetchOne(orderUID)).catch(() => undefined);
         void hide();
-        tellRefusal(answer);
       }}
     >
       <View style={styles.page}>

@@ -15,7 +15,6 @@ import { Touchable } from '@/ui/Touchable';
 import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
-import { tellRefusal } from '../tellRefusal';
 import { NobodyYet } from './NobodyYet';
 import { QvDeliveryMark } from './QvDeliveryMark';
 import { StaffPickList } from './StaffPickList';
@@ -37,10 +36,8 @@ export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
   const appoint = async ({ id, phone, outsource }: StaffMember) => {
     // The id of a courier from outside is the app's own: the server knows them by the phone.
     const [value, by] = outsource ? ([phone, 'phone'] as const) : ([id, 'id'] as const);
-    const answer = await send(staffActions.appointCourier(orderUID, value, by, isReadyToLeave(order)));
-    if (!answer) return;
+    if (!(await send(staffActions.appointCourier(orderUID, value, by, isReadyToLeave(order))))) return;
     void hideAll();
-    tellRefusal(answer);
     steps.resetChangeCourier();
   };
   const askMarketplace = async () => {

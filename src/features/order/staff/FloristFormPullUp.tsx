@@ -11,7 +11,6 @@ import { colors, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
-import { tellRefusal } from '../tellRefusal';
 import { NobodyYet } from './NobodyYet';
 import { StaffPickList } from './StaffPickList';
 import { useStaffLoading } from './useStaffLoading';
@@ -28,10 +27,7 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
   const isEmpty = !florists?.length && !isLoading && !hasFailed;
 
   const appoint = async (id: number) => {
-    const answer = await send(staffActions.appointFlorist(orderUID, id));
-    if (!answer) return;
-    void hideAll();
-    tellRefusal(answer);
+    if (await send(staffActions.appointFlorist(orderUID, id))) void hideAll();
   };
 
   return (

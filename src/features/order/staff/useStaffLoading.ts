@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { useAppDispatch } from '@/store/hooks';
 import { staffActions } from '@/store/staff/staffActions';
 import { usePullUp } from '@/ui/PullUp';
@@ -14,12 +15,9 @@ export function useStaffLoading(sheet: SheetId) {
   const [hasFailed, setFailed] = useState(false);
 
   const load = useCallback(async () => {
-    const request = staffActions.fetch();
-    // By hand it may follow at once on the one that failed.
-    const payload = { ...request.payload, allowMultiple: isAsked.current };
     isAsked.current = true;
-    const outcome = await dispatch({ ...request, payload }).catch(() => ({}));
-    setFailed(Boolean(outcome) && !didSucceed(outcome));
+    const outcome = await dispatch(insist(staffActions.fetch())).catch(() => undefined);
+    setFailed(!didSucceed(outcome));
   }, [dispatch]);
 
   useEffect(() => {

@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { didSucceed, getResult } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchOrderAvailableIntervals, resetOrderAvailableIntervals } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { useDebounce } from '@/ui/useDebounce';
-import { useTimer } from '@/ui/useTimer';
 
 import { useChange } from '../../useChange';
 import type { Offer } from './deliveryForm';
 
 const TYPING_PAUSE = 1000;
-/** The request pipeline drops the same request within this time. */
-const REPEAT_WINDOW = 2000;
 
 const NOTHING: Offer = { date: '', dates: [], intervals: [] };
 
@@ -28,7 +26,6 @@ export function useDeliveryOffer(
   onOffer: (offer: Offer) => void,
 ) {
   const dispatch = useAppDispatch();
-  const again = useTimer('deliveryOffer');
   const question = useRef(0);
   const [offer, setOffer] = useState(NOTHING);
   const [hasFailed, setFailed] = useState(false);
@@ -38,13 +35,9 @@ export function useDeliveryOffer(
     const number = (question.current += 1);
     const isCurrent = () => number === question.current;
     try {
-      const outcome = await dispatch(fetchOrderAvailableIntervals(orderUID, day, address));
+      const outcome = await dispatch(insist(fetchOrderAvailableIntervals(orderUID, day, address)));
       if (!isCurrent()) return;
-      if (!outcome) {
-        again.startTimeout(REPEAT_WINDOW, () => void latest.current?.());
-        return;
-      }
-      const result = getResult<Partial<Offer>>({ payload: outcome.value });
+      const result = getResult<Partial<Offer>>({ payload: outcome?.value });
       if (!didSucceed(outcome) || !result) {
         setFailed(true);
         return;
