@@ -1,8 +1,9 @@
-// The order matters: each step relies on the ones before it (sizes before styles, the language before the store).
-import 'react-native-gesture-handler';
+// The order matters: each step relies on the ones before it (sizes before styles, words before the store).
 import '@/ui/theme';
-import '@/core/i18n';
 
-import { registerApp } from '@/app/registerApp';
+import { withTextTables } from '@/core/textTables';
 
-registerApp();
+withTextTables(() => {
+  const { registerApp } = require('@/app/registerApp') as typeof import('@/app/registerApp');
+  registerApp();
+});

@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AttributionStarter } from '@/app/attribution/AttributionStarter';
@@ -23,7 +22,7 @@ import { WindowLayer } from '@/ui/WindowLayer';
 /** The screens, and what lies over all of them or works behind them. */
 export function RootNavigatorHost() {
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <View style={styles.window}>
       <SafeAreaProvider>
         <PhoneColumn style={styles.app}>
           <PullUp.Provider>
@@ -44,7 +43,7 @@ export function RootNavigatorHost() {
           </PullUp.Provider>
         </PhoneColumn>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
