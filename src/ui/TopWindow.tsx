@@ -1,10 +1,9 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { onBackButton } from '@/platform/backButton';
-
 import { PhoneColumn } from './PhoneColumn';
+import { useBackButton } from './useBackButton';
 
 interface Props {
   /** The name that a screen reader speaks. */
@@ -19,19 +18,7 @@ interface Props {
  * above all of them.
  */
 export function TopWindow({ label, onBack, children }: Props) {
-  const leave = useRef(onBack);
-  useEffect(() => {
-    leave.current = onBack;
-  });
-  // A phone tells its back button to the modal; a browser only tells its own listeners.
-  useEffect(
-    () =>
-      onBackButton(() => {
-        leave.current();
-        return true;
-      }),
-    [],
-  );
+  useBackButton(onBack);
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (
     <Modal

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useMemo } from 'react';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
 
 import { useRouteParams } from '@/core/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -43,6 +43,8 @@ export function OrderScreen() {
 
   useOrderHeader(title, onBack);
   useChange(orderUID.id, () => void hideAll());
+  // A sheet left open would open again over the next order.
+  useEffect(() => () => void hideAll(), [hideAll]);
 
   return orderUID.id ? <OrderScreenBody key={orderUID.id} orderUID={orderUID} /> : null;
 }

@@ -21,6 +21,7 @@ import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { PhoneColumn } from '@/ui/PhoneColumn';
 import { colors, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
+import { useBackButton } from '@/ui/useBackButton';
 
 import { usePullUp } from './context';
 import { useTurn } from './useTurn';
@@ -108,6 +109,7 @@ function SheetWindow(props: WindowProps) {
   const hideByUser = () => {
     if (!isUserHideDisabled) hide();
   };
+  useBackButton(hideByUser, isVisible);
 
   const canSwipe = !props.isSwipeDisabled && !isUserHideDisabled;
   const stripTop = Math.max(0, insets.top - top);
