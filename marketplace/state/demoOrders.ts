@@ -250,6 +250,7 @@ const createNew = () => [
     ...justCame(),
     customer: 'Bruno Keller',
     deliverytype: 4,
+    pickup_code: '6152840',
     when: today(240, 1),
     products: [bouquet('sunflowers', { cnt: 2 })],
     receiverIsCustomer: true,

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { getOrderTimeAsText } from '@/store/ordersNew/deliverySelectors';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/PullUp';
@@ -11,7 +10,7 @@ import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';
-import { PickupCode } from './PickupCode';
+import { PickupHandover } from './PickupHandover';
 import { StatusBlock, StatusLink, StatusText } from './StatusBlock';
 import { statusButtons } from './statusButtons';
 
@@ -64,25 +63,6 @@ export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewPr
         testID={testID}
       />
       {canChangeCourier && <StatusLink title={t('card.another_courier')} onPress={steps.changeCourier} />}
-    </StatusBlock>
-  );
-}
-
-/** The customer comes to the shop for the order. */
-function PickupHandover({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
-  const time = useAppSelector((state) => getOrderTimeAsText(state, orderUID));
-  return (
-    <StatusBlock look="delivery" title={t('orders.customer_self_delivery.ready_for_pickup_status')}>
-      <StatusText>{t('orders.customer_self_delivery.wait_customer', { time })}</StatusText>
-      <PickupCode code={order.pickupCode} />
-      <statusButtons.Submit
-        {...useOrderBusy()}
-        centered
-        width="100%"
-        title={t('orders.customer_self_delivery.given_to_customer_btn')}
-        onPress={() => void steps.finish(0)}
-        testID="btn_delivery_complete"
-      />
     </StatusBlock>
   );
 }

@@ -1,7 +1,6 @@
 import { t } from '@/core/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
-import { getOrderTimeAsText } from '@/store/ordersNew/deliverySelectors';
 import { QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
@@ -13,7 +12,7 @@ import { useChange } from '../useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { DeliveryLine, StatusRow } from './DeliveryLine';
 import { describeOtherDelivery, type DeliveryContent, type DeliveryLink } from './describeOtherDelivery';
-import { PickupCode } from './PickupCode';
+import { PickupHandover } from './PickupHandover';
 import { QvCourierLine } from './QvCourierLine';
 import { QvCourierShortRating } from './QvCourierShortRating';
 import { SelfDeliveryProposal } from './SelfDeliveryProposal';
@@ -26,7 +25,6 @@ export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProp
   const busy = useOrderBusy();
   const isCourier = useAppSelector(isUserCourier);
   const courier = useAppSelector((state) => getStaffItem(state, order.courierID));
-  const time = useAppSelector((state) => getOrderTimeAsText(state, orderUID));
   const { title, content, canComplete, links } = describeOtherDelivery({
     order,
     courier,
@@ -34,22 +32,7 @@ export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProp
   });
   useDeadlineAlert(order, () => void steps.refuseDeliveryByQV());
 
-  if (order.isPickup) {
-    return (
-      <StatusBlock look="delivery" title={t(title)}>
-        <StatusText>{t('orders.customer_self_delivery.wait_customer', { time })}</StatusText>
-        <PickupCode code={order.pickupCode} />
-        <statusButtons.Submit
-          {...busy}
-          centered
-          width="100%"
-          title={t('orders.customer_self_delivery.given_to_customer_btn')}
-          onPress={() => void steps.finish(0)}
-          testID="btn_delivery_complete"
-        />
-      </StatusBlock>
-    );
-  }
+  if (order.isPickup) return <PickupHandover orderUID={orderUID} order={order} steps={steps} />;
 
   const complete = () => show(PullUp.UID.FINISH_DELIVERY);
   return (
