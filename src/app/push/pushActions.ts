@@ -1,6 +1,7 @@
 import { readInfo, readOrder, type PushData } from '@/app/push/pushData';
 import { crashLog } from '@/core/crashLog';
 import { NavigationService } from '@/core/NavigationService';
+import { insist } from '@/core/request/insist';
 import { toSafeJSON } from '@/core/request/redact';
 import { attribution } from '@/platform/attribution';
 import type { TappedNotice } from '@/platform/notices/types';
@@ -82,7 +83,8 @@ export const receivePush =
     if (order) {
       if (event === 'order_update') {
         crashLog.logNotification(event, order.id);
-        dispatch(fetchOne(order)).catch(() => undefined);
+        // Two changes in a row are two messages, and only the last answer is true.
+        dispatch(insist(fetchOne(order))).catch(() => undefined);
         return;
       }
       if (event === 'new_order') return dispatch(announce(order, received, 1));

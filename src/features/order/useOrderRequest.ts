@@ -15,7 +15,7 @@ import { OpenOrder } from './OpenOrder';
 type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>;
 
 interface Options {
-  /** The caller shows by itself what went wrong. */
+  /** The caller shows by itself what went wrong, as long as the order is on screen. */
   isQuiet?: boolean;
 }
 
@@ -45,11 +45,11 @@ export function useOrderRequest({ isQuiet }: Options = {}) {
         const outcome = await dispatch(sent as RequestAction<T>);
         if (!outcome) return undefined;
         hasFailed.current = !didSucceed(outcome);
-        if (!isQuiet) tellRefusal(outcome);
+        if (!isQuiet || !isOpen()) tellRefusal(outcome);
         return outcome.value && isOpen() ? outcome : undefined;
       } catch {
         hasFailed.current = true;
-        if (!isQuiet && !dispatch(isCovered)) tellFailure();
+        if ((!isQuiet || !isOpen()) && !dispatch(isCovered)) tellFailure();
         return undefined;
       } finally {
         isSentAgain.current = false;

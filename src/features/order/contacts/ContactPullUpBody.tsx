@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
+import { insist } from '@/core/request/insist';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { callActions } from '@/store/callReason/callActions';
 import { getChatItem_APIS } from '@/store/chats/selectors';
@@ -13,6 +14,7 @@ import { getOrder } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { usePullUp } from '@/ui/PullUp';
+import { tellFailure } from '@/ui/tellFailure';
 import { Text } from '@/ui/Text';
 import { colors, hairline, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
@@ -36,6 +38,10 @@ interface Props {
 export function ContactPullUpBody({ mode, orderUID, title, isLoading, template, ...sms }: Props) {
   const dispatch = useAppDispatch();
   const isTraining = orderUID.type === FAKE_ORDER_TYPE;
+  const call = async () => {
+    const { error } = await dispatch(insist(callActions.call(PEOPLE[mode].callee, orderUID)));
+    if (error) tellFailure();
+  };
   return (
     <View style={styles.page}>
       <Text kind="h3" role="heading" style={styles.title}>
@@ -55,7 +61,7 @@ export function ContactPullUpBody({ mode, orderUID, title, isLoading, template, 
               <WayRow
                 icon="phone"
                 title={t('order.call_up')}
-                onPress={() => void dispatch(callActions.call(PEOPLE[mode].callee, orderUID))}
+                onPress={() => void call()}
                 testID="btn_contact_call"
               />
             ))}

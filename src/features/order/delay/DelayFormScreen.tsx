@@ -3,13 +3,15 @@ import { useState } from 'react';
 
 import { t } from '@/core/i18n';
 import { useRouteParams } from '@/core/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { saveDelayTime } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrdersDelayStatus } from '@/store/ordersNew/selectors';
 import { FormScreenLayout } from '@/ui/FormScreenLayout';
 import { useHeaderSubmit } from '@/ui/useHeaderSubmit';
 import { WheelPicker } from '@/ui/WheelPicker';
+
+import { useOrderRequest } from '../useOrderRequest';
 
 const NOTHING_CHOSEN = { value: 0, label: t('delay.delay_time') };
 
@@ -20,7 +22,7 @@ const DELAYS = [
 
 /** Tells the customer that the order will be late. */
 export function DelayFormScreen() {
-  const dispatch = useAppDispatch();
+  const send = useOrderRequest();
   const navigation = useNavigation();
   const { orderUID } = useRouteParams<{ orderUID: OrderUID }>();
   const { isFetching, hasError, isSuccessful } = useAppSelector(getOrdersDelayStatus);
@@ -28,8 +30,7 @@ export function DelayFormScreen() {
 
   const isFilled = active !== NOTHING_CHOSEN.value;
   const submit = () => {
-    // The choice stays for another try when no answer comes.
-    if (orderUID) dispatch(saveDelayTime(orderUID, active)).catch(() => undefined);
+    if (orderUID) void send(saveDelayTime(orderUID, active));
   };
   useHeaderSubmit({
     isFilled,
