@@ -1,11 +1,12 @@
 import { useCallback, useContext, useRef } from 'react';
 
-import { didSucceed } from '@/core/request/envelope';
+import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { STATUS } from '@/core/request/netStatus';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
 import { getNetStatus } from '@/store/net/selectors';
+import { WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import type { AppThunk } from '@/store/types';
 import { tellFailure } from '@/ui/tellFailure';
 import { tellRefusal } from '@/ui/tellRefusal';
@@ -18,6 +19,10 @@ interface Options {
   /** The caller shows by itself what went wrong, as long as the order is on screen. */
   isQuiet?: boolean;
 }
+
+/** The screen of the order tells what to do about it. */
+const isExplained = ({ value }: Outcome) =>
+  Number(getFirstError({ payload: value })?.code) === WRONG_CDEK_KEY;
 
 /** The app covers itself while the server is out of reach. */
 const isCovered: AppThunk<boolean> = (_dispatch, getState) => getNetStatus(getState()) === STATUS.OFFLINE;
@@ -37,6 +42,7 @@ export function useOrderRequest({ isQuiet }: Options = {}) {
   const isSentAgain = useRef(false);
   return useCallback(
     async <T>(request: Request<T>): Promise<Outcome<T> | undefined> => {
+      const isToldHere = () => !isQuiet || !isOpen();
       if (isSentAgain.current) return undefined;
       // Whoever presses again after a failure means it, however soon.
       isSentAgain.current = hasFailed.current;
@@ -45,11 +51,11 @@ export function useOrderRequest({ isQuiet }: Options = {}) {
         const outcome = await dispatch(sent as RequestAction<T>);
         if (!outcome) return undefined;
         hasFailed.current = !didSucceed(outcome);
-        if (!isQuiet || !isOpen()) tellRefusal(outcome);
+        if (isToldHere() && !isExplained(outcome)) tellRefusal(outcome);
         return outcome.value && isOpen() ? outcome : undefined;
       } catch {
         hasFailed.current = true;
-        if ((!isQuiet || !isOpen()) && !dispatch(isCovered)) tellFailure();
+        if (isToldHere() && !dispatch(isCovered)) tellFailure();
         return undefined;
       } finally {
         isSentAgain.current = false;

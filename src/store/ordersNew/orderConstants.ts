@@ -67,6 +67,9 @@ export const QV_DELIVERY_MOBILITY_TYPE = { FOOT: 10, CAR: 20 } as const;
 export const PHOTO_REACTION = { NONE: 0, LIKE: 1, DISLIKE: 2 } as const;
 
 /** Where a parcel sent by post stands. */
+/** The error of a change that the postal service refused because of the shop's key. */
+export const WRONG_CDEK_KEY = 15;
+
 export const CDEK_STATUS = {
   PACKED: 10,
   POST_DELIVERY: 11,

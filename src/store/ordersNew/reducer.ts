@@ -49,6 +49,7 @@ import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { items } from '@/store/ordersNew/itemsReducer';
+import { WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
 import type {
   ExtractedOrders,
@@ -159,8 +160,6 @@ export interface AvailableIntervals {
 }
 
 const NO_INTERVALS: AvailableIntervals = { date: '', dates: [], intervals: [] };
-
-const WRONG_CDEK_KEY = 15;
 
 /** The sub-slices whose order ids are keys hold integers. */
 const slices = combineReducers({

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/i18n';
 import { didSucceed } from '@/core/request/envelope';
-import { useAppSelector } from '@/store/hooks';
+import { insist } from '@/core/request/insist';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOrderRefusePenaltyInfo, refuse } from '@/store/ordersNew/orderActions';
 import { getOrderRefusePenaltyFetchInfo, getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
@@ -114,15 +115,16 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
  * again at the next opening if no answer came.
  */
 function usePenaltyInfo({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const send = useOrderRequest({ isQuiet: true });
+  const dispatch = useAppDispatch();
   const isVisible = usePullUp().isVisible(PullUp.UID.REFUSE_FORM);
   const [knownFor, setKnownFor] = useState('');
   const { inAppStatus } = order;
   const load = useEffectEvent(() => {
     if (knownFor === inAppStatus) return;
-    void send(fetchOrderRefusePenaltyInfo(orderUID)).then((answer) => {
-      if (didSucceed(answer)) setKnownFor(inAppStatus);
-    });
+    dispatch(insist(fetchOrderRefusePenaltyInfo(orderUID))).then(
+      (answer) => didSucceed(answer) && setKnownFor(inAppStatus),
+      () => undefined,
+    );
   });
   useEffect(() => {
     if (isVisible) load();
