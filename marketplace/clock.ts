@@ -22,9 +22,22 @@ export const fromServerTime = (text: string) => Date.parse(`${text.replace(' ', 
 /** "14:30" */
 export const toClock = (unix: number) => toServerTime(unix).slice(11, 16);
 
+let language = 'en-GB';
+
+/** Days are written in the language of whoever asks. */
+export const speak = (lang: unknown) => {
+  language = /^[a-z]{2}$/.test(String(lang)) && lang !== 'en' ? String(lang) : 'en-GB';
+};
+
 /** "5 May" */
 export const toDay = (unix: number) =>
-  wall(unix).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+  wall(unix).toLocaleDateString(language, { day: 'numeric', month: 'long', timeZone: 'UTC' });
+
+/** "Today, 5 May" */
+export const todayInWords = () => {
+  const word = new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(0, 'day');
+  return `${word[0].toUpperCase()}${word.slice(1)}, ${toDay(now())}`;
+};
 
 /** Midnight of a day, 0 being today. */
 export const midnight = (days = 0) =>

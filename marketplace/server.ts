@@ -3,6 +3,7 @@ import type { Socket } from 'node:net';
 
 import { api, fail, findEndpoint, type ApiRequest, type Base, type Fields } from './api';
 import { parseForm, readBody } from './body';
+import { speak } from './clock';
 import { control, follow, isServerGone, logRequest, type ControlOrder, type Outcome } from './control';
 import { features } from './features';
 import { findFile } from './files';
@@ -57,6 +58,7 @@ async function answerApi(message: IncomingMessage, base: Base, endpoint: string)
     }
     const user = findUser(String(query.m_id ?? ''), String(query.token ?? ''));
     if (!user && !found.isOpen) return { http: 200, body: SESSION_LOST };
+    speak(query.lang);
     const request = { ...toRequest(query, body), files, user } as ApiRequest;
     return { http: 200, body: await found.handler(request) };
   });
@@ -104,7 +106,8 @@ async function serve(message: IncomingMessage, response: ServerResponse) {
     return isServerGone() ? void message.socket.destroy() : push.listen(message, response);
   }
   // The app's training order shows a picture of the marketplace's own site.
-  if (place === 'pictures' || place === 'images') return send(response, 200, 'image/svg+xml', drawPicture(name));
+  if (place === 'pictures' || place === 'images')
+    return send(response, 200, 'image/svg+xml', drawPicture(name));
   if (place === 'pages') return send(response, 200, 'text/html', drawPage(name));
   const file = place === 'files' ? findFile(name) : undefined;
   if (file) return send(response, 200, file.type, file.data);

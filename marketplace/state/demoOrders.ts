@@ -1,4 +1,4 @@
-import { midnight, now, OFFSET, toClock, toDay, toServerTime } from '../clock';
+import { midnight, now, OFFSET, toClock, toServerTime, todayInWords } from '../clock';
 import { HERE } from '../here';
 import type { Order, OrderFields, OrderProduct, OrderReview, QvDelivery } from './orders';
 import { DEMO_SHOP } from './shops';
@@ -507,7 +507,12 @@ function courierService(more: Partial<QvDelivery> = {}): QvDelivery {
     isRejected: false,
     isUltraViolence: false,
     modalStatus: { rejected: false, notification: false },
-    courierTime: { ...slot(0), stringDate: `Today, ${toDay(now())}` },
+    courierTime: {
+      ...slot(0),
+      get stringDate() {
+        return todayInWords();
+      },
+    },
     deliveryIntervals: [0, 1, 2, 3, 4].map(slot),
     sum: { refund: 8 },
     shopAddresses: [

@@ -256,7 +256,8 @@ function Body(props: BodyProps) {
           onKeyboardChange={setKeyboardShown}
         >
           {children}
-          <View style={styles.spacer} />
+          {/* The owner's buttons stand below the text, the submit button lies over it. */}
+          <View style={props.renderBtns ? styles.gap : styles.spacer} />
         </KeyboardAwareScrollView>
       )}
       {!isKeyboardShown &&
@@ -312,6 +313,7 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   static: { flex: 1 },
   spacer: { height: rem(6.3334) },
+  gap: { height: spaces.m },
   submit: {
     position: 'absolute',
     right: spaces.l,
