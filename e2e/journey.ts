@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type BrowserContext, type Page } from '@playwright/test';
 import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
@@ -26,11 +26,25 @@ const build = process.env.APP_BUILD ?? join(dirname(__dirname), 'dist/web');
 
 type Origins = { app: string; marketplace: string };
 
+/** Has a page talk to the marketplace of the test, and keeps the exceptions that nobody caught in it. */
+async function prepare(page: Page, { marketplace }: Origins, errors: Error[]) {
+  page.on('pageerror', (error) => errors.push(error));
+  await page.addInitScript((origin) => {
+    (window as { __API_ORIGIN__?: string }).__API_ORIGIN__ = origin;
+  }, marketplace);
+}
+
+interface Fixtures {
+  errors: Error[];
+  /** Opens the page of one more phone, for somebody else of the shop. */
+  takeAnotherPhone: () => Promise<Page>;
+}
+
 /**
  * A test with the app's page, a marketplace of its own that starts anew for each test, and both addresses.
- * An exception that nobody caught in the page fails the test.
+ * An exception that nobody caught in a page fails the test.
  */
-export const test = base.extend<object, { origins: Origins }>({
+export const test = base.extend<Fixtures, { origins: Origins }>({
   origins: [
     // The runner wants to see which fixtures this one needs: none.
     // eslint-disable-next-line no-empty-pattern
@@ -48,15 +62,27 @@ export const test = base.extend<object, { origins: Origins }>({
     { scope: 'worker' },
   ],
   baseURL: async ({ origins }, run) => run(origins.app),
-  page: async ({ page, origins }, run) => {
+  // eslint-disable-next-line no-empty-pattern
+  errors: async ({}, run) => {
     const errors: Error[] = [];
-    control({ reset: true });
-    page.on('pageerror', (error) => errors.push(error));
-    await page.addInitScript((origin) => {
-      (window as { __API_ORIGIN__?: string }).__API_ORIGIN__ = origin;
-    }, origins.marketplace);
-    await run(page);
+    await run(errors);
     if (errors.length) throw errors[0];
+  },
+  page: async ({ page, origins, errors }, run) => {
+    control({ reset: true });
+    await prepare(page, origins, errors);
+    await run(page);
+  },
+  takeAnotherPhone: async ({ browser, origins, errors }, run) => {
+    const phones: BrowserContext[] = [];
+    await run(async () => {
+      const phone = await browser.newContext();
+      phones.push(phone);
+      const page = await phone.newPage();
+      await prepare(page, origins, errors);
+      return page;
+    });
+    await Promise.all(phones.map((phone) => phone.close()));
   },
 });
 

@@ -1,23 +1,13 @@
-import type { Page } from '@playwright/test';
-
-import { control, expect, login, test } from './journey';
-import { openOrder } from './openOrder';
+import { control, expect, test } from './journey';
+import { readRefusal, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
 /** One of three marking codes is there. */
 const MARKED = 50409;
-
-async function open(page: Page, id: number) {
-  await login(page);
-  await expect(page.getByTestId('order_row_0')).toBeVisible();
-  await openOrder(page, id);
-}
-
-const requestsTo = (endpoint: string) =>
-  control({}).requests.filter((request) => request.endpoint === endpoint);
+const REVIEWED = 50377;
 
 test('an address is saved only with the place that belongs to it', async ({ page }) => {
-  await open(page, ACCEPTED);
+  await startAtOrder(page, ACCEPTED);
   await page.getByTestId('btn_order_edit').click();
   const address = page.getByTestId('input_edit_address');
   const save = page.getByTestId('btn_edit_save');
@@ -46,7 +36,7 @@ test('an address is saved only with the place that belongs to it', async ({ page
 });
 
 test('another day brings its nearest time', async ({ page }) => {
-  await open(page, ACCEPTED);
+  await startAtOrder(page, ACCEPTED);
   await page.getByTestId('btn_order_edit').click();
   await page.getByTestId('wheel_edit_day').press('ArrowDown');
   await expect(page.getByTestId('btn_edit_save')).toBeHidden();
@@ -57,7 +47,7 @@ test('another day brings its nearest time', async ({ page }) => {
 });
 
 test('marking codes are typed until none is missing, and a refused one can be mended', async ({ page }) => {
-  await open(page, MARKED);
+  await startAtOrder(page, MARKED);
   await page.getByTestId('btn_codes_missing').click();
   const code = page.getByTestId('input_code');
   const next = page.getByTestId('btn_code_next');
@@ -85,7 +75,7 @@ test('marking codes are typed until none is missing, and a refused one can be me
 
 test('a promo code that was not sent stays in its form', async ({ page }) => {
   control({ next: { endpoint: 'setting/init/', times: 9, result: { cluster: 'ru', country_id: 1 } } });
-  await open(page, ACCEPTED);
+  await startAtOrder(page, ACCEPTED);
   await page.getByTestId('btn_order_promo').click();
   const amount = page.getByTestId('input_promo');
   const send = page.getByTestId('btn_promo_send');
@@ -104,7 +94,7 @@ test('a promo code that was not sent stays in its form', async ({ page }) => {
 });
 
 test('a rejection names its price, and promises nothing while that is unknown', async ({ page }) => {
-  await open(page, ACCEPTED);
+  await startAtOrder(page, ACCEPTED);
   control({ next: { endpoint: 'order/refuseInfo/', refuse: { msg: 'Busy' } } });
   const openForm = () => page.getByTestId('btn_order_reject').click();
   const penalty = page.getByText('the shop will incur a penalty');
@@ -115,11 +105,24 @@ test('a rejection names its price, and promises nothing while that is unknown', 
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('input_refuse_reason')).toBeHidden();
 
-  // The same question again within two seconds is not sent.
-  await page.waitForTimeout(2000);
   await openForm();
   await expect(penalty).toBeVisible();
   await expect(page.getByTestId('input_refuse_reason')).toHaveValue('The vase broke');
   await page.getByTestId('btn_refuse_send').click();
   await expect(page.getByText('Order cancelled')).toBeVisible();
+});
+
+test('a reply to a review stays in its field until it has arrived', async ({ page }) => {
+  await startAtOrder(page, REVIEWED);
+  await page.getByTestId('btn_review_reply').click();
+  const field = page.getByTestId('input_review_answer');
+  const send = page.getByTestId('btn_review_send');
+  await field.fill('Congratulations!');
+  control({ next: { endpoint: 'review/answer/', refuse: { msg: 'Busy' } } });
+  await send.click();
+  await readRefusal(page, 'Busy');
+  await expect(field).toHaveValue('Congratulations!');
+  await send.click();
+  await expect(field).toBeHidden();
+  await expect(page.getByText('Congratulations!')).toBeVisible();
 });
