@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
+import { Photo } from '@/ui/Photo';
 import { Text } from '@/ui/Text';
 import { colors, radii, rem } from '@/ui/theme';
 
@@ -22,11 +23,7 @@ export const ProductPhotos = memo(function ProductPhotos({ mainProducts, additio
     <View style={styles.column}>
       {pictured.slice(0, MOST).map(({ id, photo, cnt }, index) => (
         <View key={`${id}-${index}`} style={[styles.photo, index > 0 && styles.next]}>
-          <Image
-            source={{ uri: fixProtocolRelativeUrl(photo) }}
-            resizeMode="cover"
-            style={StyleSheet.absoluteFill}
-          />
+          <Photo uri={fixProtocolRelativeUrl(photo)} style={StyleSheet.absoluteFill} />
           {Number(cnt) > 1 && (
             <View style={styles.count}>
               <Text bold kind="d3">{`${cnt} ${t('order.count')}`}</Text>

@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Photo } from '@/ui/Photo';
 import { Text } from '@/ui/Text';
 import { colors, rem } from '@/ui/theme';
 
@@ -11,13 +11,13 @@ interface PersonProps {
 }
 
 function Person({ name, photo }: PersonProps) {
-  if (photo) return <Image source={{ uri: photo }} style={styles.face} />;
+  if (photo) return <Photo uri={photo} style={styles.photo} />;
   return (
-    <LinearGradient colors={['#E7AFF5', '#95AEED']} style={styles.face}>
+    <View style={[styles.face, dusk]}>
       <Text bold color={colors.white}>
         {name[0].toUpperCase()}
       </Text>
-    </LinearGradient>
+    </View>
   );
 }
 
@@ -55,6 +55,11 @@ export function StaffAvatars({ florist, floristPhoto, courier, courierPhoto, has
   );
 }
 
+const FADE = 'linear-gradient(#E7AFF5, #95AEED)';
+const dusk = (
+  Platform.OS === 'web' ? { backgroundImage: FADE } : { experimental_backgroundImage: FADE }
+) as ViewStyle;
+
 const FACE = rem(1.86);
 const RIM = 2;
 
@@ -79,5 +84,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
+  photo: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   marketplace: { backgroundColor: colors.orange },
 });

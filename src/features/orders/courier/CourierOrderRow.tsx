@@ -1,11 +1,12 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderAddressFull, getOrderTimeAndDaySpaced } from '@/store/ordersNew/deliverySelectors';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { Photo } from '@/ui/Photo';
 import { Text } from '@/ui/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
@@ -55,7 +56,7 @@ const Row = memo(function Row({ id, uid, status, photo, isHot, isMissed, time, a
     <View style={styles.card}>
       <View style={styles.picture}>
         {photo ? (
-          <Image source={{ uri: photo }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <Photo uri={photo} style={StyleSheet.absoluteFill} />
         ) : (
           <FontAwesome name="gift" size={rem(2.4)} color={colors.gray} />
         )}

@@ -1,10 +1,11 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserName, getUserPhoto } from '@/store/userNew/selectors';
+import { Photo } from '@/ui/Photo';
 import { Text } from '@/ui/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
@@ -30,7 +31,7 @@ export function CourierOrdersHeader() {
           {name}
         </Text>
         {photo ? (
-          <Image source={{ uri: photo }} style={styles.photo} />
+          <Photo uri={photo} style={styles.photo} />
         ) : (
           <View style={[styles.photo, styles.nobody]}>
             <FontAwesome name="user" size={18} color={colors.white} />
@@ -52,6 +53,6 @@ const styles = StyleSheet.create({
   },
   person: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   name: { maxWidth: rem(8) },
-  photo: { width: 30, height: 30, borderRadius: 15, overflow: 'hidden' },
+  photo: { width: 30, height: 30, borderRadius: 15 },
   nobody: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.gray },
 });

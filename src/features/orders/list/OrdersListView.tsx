@@ -70,7 +70,8 @@ export function OrdersListView(props: Props) {
         keyExtractor={keyOf}
         getItemLayout={getLayout}
         initialNumToRender={8}
-        maxToRenderPerBatch={4}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={30}
         windowSize={7}
         removeClippedSubviews={false}
         keyboardShouldPersistTaps="handled"
