@@ -99,7 +99,8 @@ function lookOf(props: BasisProps): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  frame: { borderRadius: radii.button, justifyContent: 'center' },
+  // Only a title of several lines needs it.
+  frame: { borderRadius: radii.button, justifyContent: 'center', paddingVertical: spaces.xs },
   content: { flexGrow: 1, justifyContent: 'center' },
   held: { opacity: 0 },
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

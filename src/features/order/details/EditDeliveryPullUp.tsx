@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -39,10 +39,7 @@ export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'or
         if (await delivery.save()) void hide();
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('order.modal_edit_title')}
-        </Text>
+      <PullUp.Page title={t('order.modal_edit_title')}>
         {!order.isPickup && (
           <>
             <Text bold>{t('order.header_address')}</Text>
@@ -71,12 +68,11 @@ export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'or
           {t('order.header_datetime')}
         </Text>
         <TimeFields delivery={delivery} />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: spaces.m, paddingHorizontal: spaces.l },
   heading: { marginTop: spaces.s },
 });

@@ -8,7 +8,7 @@ import { RadioMark } from '@/ui/CheckMark';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { colors, rem } from '@/ui/theme';
 
 const RUSSIAN_MOBILE = '79';
 const LONGEST_INCOMPLETE = 10;
@@ -36,10 +36,7 @@ export function CdekCourierPullUp() {
       extraScrollHeight={rem(8)}
       submitTitle={t('common.continue')}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('order.cdek.title')}
-        </Text>
+      <PullUp.Page title={t('order.cdek.title')}>
         <View>
           <Text kind="d2" color={colors.quietText}>
             {t('reg.map.shop_addres_title')}
@@ -65,12 +62,11 @@ export function CdekCourierPullUp() {
           <Text>{t('common.today')}</Text>
           <RadioMark checked={false} />
         </View>
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.m },
   day: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

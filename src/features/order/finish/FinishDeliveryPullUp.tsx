@@ -6,7 +6,6 @@ import { useAppNavigation } from '@/core/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { RadioMark } from '@/ui/CheckMark';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
@@ -14,6 +13,7 @@ import { colors, hairline, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
 import type { OrderViewProps } from '../orderView';
+import { SelectMark } from '../status/SelectMark';
 
 const TO_RECIPIENT = 0;
 const TO_ANOTHER = 1;
@@ -74,10 +74,7 @@ function FinishDeliverySheet({ selected, select, details, setDetails }: SheetPro
   // The keyboard would hide the button from who only opens the sheet again.
   const [isChosenNow, setChosenNow] = useState(false);
   return (
-    <View style={styles.page}>
-      <Text kind="h3" role="heading" style={styles.title}>
-        {t('delivery.delivery_end')}
-      </Text>
+    <PullUp.Page title={t('delivery.delivery_end')}>
       <View role="radiogroup">
         {CHOICES.map((choice, index) => (
           <View key={choice.id} style={index > 0 && styles.divided}>
@@ -100,7 +97,7 @@ function FinishDeliverySheet({ selected, select, details, setDetails }: SheetPro
                   </Text>
                 )}
               </View>
-              <RadioMark checked={choice.id === selected} />
+              <SelectMark isOn={choice.id === selected} />
             </Touchable>
             {choice.id === TO_ANOTHER && selected === TO_ANOTHER && (
               <View style={styles.details}>
@@ -119,13 +116,11 @@ function FinishDeliverySheet({ selected, select, details, setDetails }: SheetPro
           </View>
         ))}
       </View>
-    </View>
+    </PullUp.Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l },
-  title: { marginBottom: spaces.s },
   divided: { borderTopWidth: hairline, borderColor: colors.line },
   row: {
     minHeight: rem(3.6),

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -10,7 +9,6 @@ import { formatPrice } from '@/ui/formatPrice';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
@@ -33,10 +31,7 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
         if (await send(bid(orderUID, value, currency))) void hide();
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('card.set_price')}
-        </Text>
+      <PullUp.Page title={t('card.set_price')}>
         <Text>{`${t('card.your_price_desc')}\n(${t('card.your_price_rec')}: ${recommended})`}</Text>
         <Input
           title={t('card.your_price')}
@@ -45,9 +40,7 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
           keyboardType="decimal-pad"
           testID="input_order_bid"
         />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

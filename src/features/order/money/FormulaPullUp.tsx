@@ -26,10 +26,7 @@ export function FormulaPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
       submitTestID="btn_formula_done"
       onSubmit={(hide) => void hide()}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {title}
-        </Text>
+      <PullUp.Page title={title ?? ''} layout={styles.list}>
         {items.map((item, index) => (
           <View key={`${item.name}_${index}`} style={styles.block}>
             <Amount item={item} currency={currency} />
@@ -38,7 +35,7 @@ export function FormulaPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
             ))}
           </View>
         ))}
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
@@ -63,7 +60,7 @@ function Amount({ item, currency, isPart }: AmountProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l },
+  list: { gap: 0 },
   block: { gap: spaces.s, paddingVertical: spaces.m, borderBottomWidth: 1, borderColor: colors.line },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.m },
   part: { paddingLeft: spaces.l },

@@ -39,10 +39,7 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
       submitTestID="btn_invoice_send"
       onSubmit={(hide) => void submit(hide)}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('invoicing.form_title')}
-        </Text>
+      <PullUp.Page title={t('invoicing.form_title')}>
         <Text color={colors.quietText}>{t('invoicing.form_desc')}</Text>
         <Input
           title={t('invoicing.name')}
@@ -76,13 +73,12 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
           onChange={change}
           testID="input_invoice_comment"
         />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: spaces.m, paddingHorizontal: spaces.l },
   sum: { flexDirection: 'row', gap: spaces.s },
   amount: { flex: 1 },
   currency: {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { didSucceed } from '@/core/request/envelope';
@@ -12,7 +11,7 @@ import { currencySymbols } from '@/ui/formatPrice';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 import { useOrderRequest } from '../useOrderRequest';
 
@@ -42,10 +41,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
       submitTestID="btn_promo_send"
       onSubmit={(hide) => void submit(hide)}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('promo.title')}
-        </Text>
+      <PullUp.Page title={t('promo.title')}>
         <Text>{t('promo.text')}</Text>
         <Text color={colors.quietText}>{t('promo.desc')}</Text>
         <Input
@@ -61,9 +57,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
             {errorText || t('common.was_error_chat_support')}
           </Text>
         )}
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: spaces.m, paddingHorizontal: spaces.l } });

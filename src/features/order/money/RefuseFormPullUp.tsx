@@ -76,10 +76,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
           <DotsLoader />
         </View>
       ) : (
-        <View style={styles.page}>
-          <Text kind="h3" role="heading">
-            {t('order.sure_to_refuse')}
-          </Text>
+        <PullUp.Page title={t('order.sure_to_refuse')}>
           <Text>{t('order.sure_to_refuse_desc')}</Text>
           <Text bold style={styles.heading}>
             {t('order.reason_of_cancel')}
@@ -104,7 +101,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
             testID="input_refuse_comment"
           />
           {hasPenaltyInfo && <PenaltyBox orderUID={orderUID} />}
-        </View>
+        </PullUp.Page>
       )}
     </PullUp.Component>
   );
@@ -134,7 +131,6 @@ function usePenaltyInfo({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | '
 
 const styles = StyleSheet.create({
   loading: { height: rem(14), alignItems: 'center', justifyContent: 'center' },
-  page: { gap: spaces.m, paddingHorizontal: spaces.l },
   heading: { marginTop: spaces.s },
   area: { height: rem(8) },
   submit: { position: 'absolute', right: spaces.l },

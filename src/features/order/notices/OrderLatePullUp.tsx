@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 import { SelectList } from '../status/SelectList';
 
@@ -30,10 +29,7 @@ export function OrderLatePullUp() {
         if (way) show(way.sheet);
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('order.is_not_on_time')}
-        </Text>
+      <PullUp.Page title={t('order.is_not_on_time')}>
         <Text>{t('order.change_time')}</Text>
         <SelectList
           data={WAYS}
@@ -51,9 +47,7 @@ export function OrderLatePullUp() {
           )}
           testID="delivery_finish"
         />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -29,10 +29,7 @@ export const QrPreviewSheet = ({ item, canEdit, onEdit, onSubmit }: Props) => {
       submitTestID="btn_codes_done"
       onSubmit={onSubmit}
     >
-      <View style={styles.page}>
-        <Text kind="h3" role="heading">
-          {t('order.qr_code')}
-        </Text>
+      <PullUp.Page title={t('order.qr_code')}>
         <Text>{name}</Text>
         {codes.map(({ id, code }, index) => (
           <View key={id ?? `${code}_${index}`} style={styles.block}>
@@ -57,14 +54,13 @@ export const QrPreviewSheet = ({ item, canEdit, onEdit, onSubmit }: Props) => {
             </View>
           </View>
         ))}
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 };
 
 const styles = StyleSheet.create({
   submit: { left: rem(1), right: rem(1) },
-  page: { gap: spaces.m, paddingHorizontal: spaces.l },
   block: { gap: spaces.xs },
   code: {
     minHeight: rem(3.2),

@@ -92,16 +92,13 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
         </View>
       )}
     >
-      <View style={styles.page}>
-        <View>
-          <Text kind="h3">{t('order.qv_delivery.modal_title')}</Text>
-          <RadioList
-            items={shopAddresses.map(({ id, address }) => ({ value: id, title: address }))}
-            value={addressID}
-            onPress={setAddress}
-            itemTestID="courier_address"
-          />
-        </View>
+      <PullUp.Page title={t('order.qv_delivery.modal_title')} layout={styles.parts}>
+        <RadioList
+          items={shopAddresses.map(({ id, address }) => ({ value: id, title: address }))}
+          value={addressID}
+          onPress={setAddress}
+          itemTestID="courier_address"
+        />
         <CourierTimePicker intervals={deliveryIntervals} chosen={chosenTime} onChange={setTime} />
         <View style={styles.part}>
           <Text kind="h2">{t('order.qv_delivery.modal_payment_title')}</Text>
@@ -147,13 +144,13 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
             testID="courier_kind"
           />
         </View>
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.l },
+  parts: { gap: spaces.l },
   part: { gap: spaces.s },
   buttons: {
     flexDirection: 'row',

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -7,7 +6,6 @@ import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
@@ -39,13 +37,10 @@ export function QvCourierTimePullUp({
         if (await send(updateQVDeliveryCourierTime({ from, to, orderUID }))) void hide();
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('order.qv_delivery_only.courier_coming_time')}</Text>
+      <PullUp.Page title={t('order.qv_delivery_only.courier_coming_time')}>
         {!!courierTime?.stringDate && <Text>{courierTime.stringDate}</Text>}
         <CourierTimePicker intervals={deliveryIntervals} chosen={chosen} onChange={setChosen} />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { rem, spaces } from '@/ui/theme';
+import { rem } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { isMeaningful } from './isMeaningful';
@@ -26,8 +25,7 @@ export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'st
         void hide();
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('order.qv_delivery.search_was_near')}</Text>
+      <PullUp.Page title={t('order.qv_delivery.search_was_near')}>
         <Input
           multiline
           autoFocus
@@ -37,12 +35,11 @@ export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'st
           layout={styles.input}
           testID="search_refuse_reason"
         />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.m },
   input: { minHeight: rem(8) },
 });

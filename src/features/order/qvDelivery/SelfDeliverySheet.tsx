@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -42,16 +42,14 @@ export function SelfDeliverySheet(props: Props) {
       submitBtnLayout={[styles.submit, isDanger && styles.danger]}
       onSubmit={() => void send(orderQVDeliveryChangeToSelf(orderUID, answer))}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t(title)}</Text>
+      <PullUp.Page title={t(title)}>
         <Text>{t(subtitle)}</Text>
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.m },
   submit: { left: spaces.l },
   danger: { backgroundColor: colors.error },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,8 +8,7 @@ import { updateShopLandmark } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { rem, spaces } from '@/ui/theme';
+import { rem } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
@@ -41,8 +40,7 @@ export function ShopLandmarkPullUp({
         void hide();
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('order.qv_delivery_only.landmark_modal_title')}</Text>
+      <PullUp.Page title={t('order.qv_delivery_only.landmark_modal_title')}>
         <Input
           multiline
           title={t('order.qv_delivery_only.landmark_modal_placeholder')}
@@ -51,12 +49,11 @@ export function ShopLandmarkPullUp({
           layout={styles.input}
           testID="input_landmark"
         />
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.m },
   input: { minHeight: rem(8) },
 });

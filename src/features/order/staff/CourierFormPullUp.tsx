@@ -53,8 +53,7 @@ export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
       submitTitle={t('common.got_it')}
       onSubmit={isEmpty ? (close) => void close() : undefined}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('staff.assign_courier')}</Text>
+      <PullUp.Page title={t('staff.assign_courier')}>
         {isAvailable && (
           <Touchable
             feedback="fade"
@@ -78,13 +77,12 @@ export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
         ) : (
           <StaffPickList type="courier" onChange={(member) => void appoint(member)} />
         )}
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.m },
   marketplace: {
     flexDirection: 'row',
     alignItems: 'center',

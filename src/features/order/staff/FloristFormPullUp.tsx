@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -7,7 +7,7 @@ import { staffActions } from '@/store/staff/staffActions';
 import { FailedLoad } from '@/ui/FailedLoad';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
@@ -38,8 +38,7 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
       submitTitle={t('common.got_it')}
       onSubmit={isEmpty ? (close) => void close() : undefined}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('order.who_will_appoint')}</Text>
+      <PullUp.Page title={t('order.who_will_appoint')}>
         <Text kind="d2" color={colors.quietText}>
           {t('order.choose_florist')}
         </Text>
@@ -49,12 +48,11 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
         ) : (
           <StaffPickList type="florist" onChange={({ id }) => void appoint(id)} />
         )}
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.s },
   failed: { marginHorizontal: 0, marginBottom: 0 },
 });

@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderDayAsText } from '@/store/ordersNew/deliverySelectors';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../orderView';
 
@@ -19,8 +16,7 @@ export function DeliveryDateBlockerPullUp({ orderUID }: Pick<OrderViewProps, 'or
       submitTitle={t('orderBlocker.back_to_order')}
       onSubmit={(hide) => void hide()}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('orderBlocker.not_today')}</Text>
+      <PullUp.Page title={t('orderBlocker.not_today')}>
         <Text>
           {t('orderBlocker.date')}{' '}
           <Text kind="inherit" bold>
@@ -29,9 +25,7 @@ export function DeliveryDateBlockerPullUp({ orderUID }: Pick<OrderViewProps, 'or
         </Text>
         <Text>{t('orderBlocker.change_date')}</Text>
         <Text>{t('orderBlocker.change_yourself')}</Text>
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/i18n';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
-import { spaces } from '@/ui/theme';
 
 /** What is missing, by the sheet that says so. */
 export const PHOTO_BLOCKERS = {
@@ -32,11 +29,8 @@ export const PhotoBlockerPullUp = ({ uid, onSubmit }: Props) => (
       void hide();
     }}
   >
-    <View style={styles.page}>
-      <Text kind="h3">{t(PHOTO_BLOCKERS[uid])}</Text>
+    <PullUp.Page title={t(PHOTO_BLOCKERS[uid])}>
       <Text>{t('orderBlocker.bonus_text')}</Text>
-    </View>
+    </PullUp.Page>
   </PullUp.Component>
 );
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: spaces.l, gap: spaces.m } });

@@ -1,9 +1,10 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors, hairline, rem, sizes, spaces } from '@/ui/theme';
+import { colors, hairline, sizes, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
+
+import { SelectMark } from './SelectMark';
 
 interface Item {
   id: number | string;
@@ -37,23 +38,12 @@ export function SelectList<T extends Item>(props: SelectListProps<T>) {
           testID={testID && `${testID}_${index}`}
         >
           <View style={styles.content}>{renderItem(item)}</View>
-          <Mark isOn={isSelected(item)} />
+          <SelectMark isOn={isSelected(item)} />
         </Touchable>
       ))}
     </View>
   );
 }
-
-/** Large: it is read at arm's length, with a bunch of flowers in the other hand. */
-const Mark = ({ isOn }: { isOn: boolean }) => (
-  <View aria-hidden style={styles.mark}>
-    {isOn ? (
-      <FontAwesome name="check-circle" size={rem(2.05)} color={colors.green} />
-    ) : (
-      <View style={styles.empty} />
-    )}
-  </View>
-);
 
 interface IdSelectListProps<T extends Item> extends Omit<SelectListProps<T>, 'isSelected'> {
   selected: readonly Item['id'][];
@@ -73,13 +63,4 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: hairline, borderColor: colors.line },
   content: { flex: 1 },
-  mark: { width: rem(2.05), height: rem(2.05), alignItems: 'center', justifyContent: 'center' },
-  empty: {
-    width: rem(1.6667),
-    height: rem(1.6667),
-    borderRadius: rem(0.8334),
-    borderWidth: 1,
-    borderColor: '#a9b4b4',
-    backgroundColor: colors.ground,
-  },
 });

@@ -47,8 +47,7 @@ export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'o
         if (await steps.startDelivery(transport)) void hide();
       }}
     >
-      <View style={styles.page}>
-        <Text kind="h3">{t('delivery.start_current_title')}</Text>
+      <PullUp.Page title={t('delivery.start_current_title')}>
         <Text>{t('delivery.start_current_check_products')}</Text>
         <IdSelectList
           data={products}
@@ -82,7 +81,7 @@ export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'o
             </View>
           </>
         )}
-      </View>
+      </PullUp.Page>
     </PullUp.Component>
   );
 }
@@ -114,7 +113,6 @@ const TransportButton = ({ code, title, isSelected, onPress }: TransportProps) =
 const TRANSPORT_HEIGHT = rem(2.3333);
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spaces.l, gap: spaces.s },
   transportTitle: { marginTop: spaces.l },
   transports: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m, marginTop: spaces.s },
   transport: { flexGrow: 1, width: rem(8.8), borderRadius: TRANSPORT_HEIGHT / 2 },
