@@ -115,24 +115,30 @@ function findOrder({ user, number }: ApiRequest): Order | undefined {
 
 type OrderHandler = (order: Order, request: ApiRequest) => Answer | Promise<Answer>;
 
-/** Has the phones of everybody who works on an order, except its changer's, bring it up to date. */
-function tellOfChange(order: Order, changer?: User) {
-  const { id, type } = order.fields;
-  const others = staff.filter((user) => user.id !== changer?.id && ordersOf(user).includes(order));
-  const data = { event: 'order_update', order_id: String(id), order_type: type };
-  push.deliver(
-    { data },
-    others.map((user) => user.id),
-  );
-}
+const findViewers = (order: Order) =>
+  staff.filter((user) => ordersOf(user).includes(order)).map((user) => user.id);
+
+/** Has phones bring an order up to date, or leave it. */
+const tell = (event: 'order_update' | 'order_removed', { fields: { id, type } }: Order, userIds: number[]) =>
+  push.deliver({ data: { event, order_id: String(id), order_type: type } }, userIds);
 
 /** An endpoint about one order, which the request names in one way or another. */
 export const aboutOrder = (handle: OrderHandler) => async (request: ApiRequest) => {
   const order = findOrder(request);
   if (!order) return fail('This order is not with your shop any more');
   const before = JSON.stringify(describeOrder(order));
+  const viewers = findViewers(order);
   const answer = await handle(order, request);
-  if (JSON.stringify(describeOrder(order)) !== before) tellOfChange(order, request.user);
+  if (JSON.stringify(describeOrder(order)) !== before) {
+    const left = findViewers(order);
+    const isElsewhere = (id: number) => id !== request.user.id;
+    tell('order_update', order, left.filter(isElsewhere));
+    tell(
+      'order_removed',
+      order,
+      viewers.filter((id) => isElsewhere(id) && !left.includes(id)),
+    );
+  }
   return answer;
 };
 
@@ -148,12 +154,22 @@ export function searchCourier(order: Order, from?: string, to?: string) {
   order.searchedSince = since;
   // The search goes on by itself: whoever looks at the order sees how far it has come.
   for (const { after } of COURIER_ROAD) {
-    const tell = () => orders.includes(order) && order.searchedSince === since && tellOfChange(order);
-    setTimeout(tell, after * 1000 + 500).unref();
+    const follow = () => {
+      if (orders.includes(order) && order.searchedSince === since) {
+        tell('order_update', order, findViewers(order));
+      }
+    };
+    setTimeout(follow, after * 1000 + 500).unref();
   }
   order.fields.deliverytype = 5;
   const time = { ...qvDelivery.courierTime, ...(from && to && { from, to }), stringDate: toDay(now()) };
-  Object.assign(qvDelivery, { orderStatus: 0, isRejected: false, courier: { status: 1 }, courierTime: time });
+  Object.assign(qvDelivery, {
+    orderStatus: 0,
+    isRejected: false,
+    modalStatus: { rejected: false, notification: false },
+    courier: { status: 1 },
+    courierTime: time,
+  });
 }
 
 export function endOrder({ fields }: Order) {

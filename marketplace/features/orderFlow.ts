@@ -91,6 +91,7 @@ function updateStatus(order: Order, { user, text, number }: ApiRequest) {
   const { fields } = order;
   const shop = shops[user.shopId];
   const status = number('status');
+  const isGiven = Boolean(order.courierId) && fields.status !== 4;
   if (fields.status === 1 && status === 2) {
     if (shop.limits < 1) return fail('You have reached your limit of orders for today');
     shop.limits -= 1;
@@ -105,7 +106,8 @@ function updateStatus(order: Order, { user, text, number }: ApiRequest) {
     order.searchedSince = undefined;
     Object.assign(fields.qvDelivery, { courier: undefined, orderStatus: 0 });
   }
-  if (status === 4 && fields.deliverytype === 2) order.courierId = user.id;
+  // Whoever sends it out delivers it, unless it was given to a courier before.
+  if (status === 4 && fields.deliverytype === 2 && !isGiven) order.courierId = user.id;
   if (status === 3) endOrder(order);
   return ok({ data: describeOrder(order), limits: shop.limits, shouldShowAppRate: status === 3 });
 }
