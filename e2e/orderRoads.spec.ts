@@ -20,7 +20,12 @@ const PICKUP = 50399;
 test('director, florist and courier bring a new order to its end', async ({ page, takeAnotherPhone }) => {
   // Three people work here.
   test.slow();
-  await startAtOrder(page, NEW);
+  const [florist, courier] = await Promise.all([takeAnotherPhone(), takeAnotherPhone()]);
+  await Promise.all([
+    startAtOrder(page, NEW),
+    startAtOrder(florist, NEW, 'florist'),
+    login(courier, 'courier', { notifications: 'granted' }),
+  ]);
   control({ next: { endpoint: 'order/updateStatus/', refuse: { msg: 'Busy' } } });
   await page.getByTestId('btn_order_accept').click();
   await readRefusal(page, 'Busy');
@@ -28,14 +33,12 @@ test('director, florist and courier bring a new order to its end', async ({ page
   await page.getByTestId('btn_order_accept').click();
   await expect(heading(page, 'Accepted')).toBeVisible();
 
-  const florist = await takeAnotherPhone();
-  await startAtOrder(florist, NEW, 'florist');
   await florist.getByTestId('btn_order_photo_start').click();
   await choosePhoto(florist);
   const send = florist.getByTestId('btn_order_photo_save');
   control({ next: { endpoint: 'order/uploadPhoto/', refuse: { msg: 'No room' } } });
   await send.click();
-  await expect(florist.getByRole('alert')).toContainText('Try again');
+  await expect(florist.getByRole('alert')).toContainText('No room');
   await expect(florist.getByTestId('order_photo_image')).toBeVisible();
   await send.click();
   // The director's phone is told.
@@ -57,8 +60,6 @@ test('director, florist and courier bring a new order to its end', async ({ page
   await page.getByTestId('staff_103').click();
   await expect(page.getByText('Assigned to Leo Vidal')).toBeVisible();
 
-  const courier = await takeAnotherPhone();
-  await login(courier, 'courier', { notifications: 'granted' });
   await courier.getByTestId('btn_later').click();
   await openOrder(courier, NEW);
   await expect(courier.getByTestId('order_gps')).toContainText('GPS not available');

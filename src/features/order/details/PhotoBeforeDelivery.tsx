@@ -16,7 +16,7 @@ import { DetailsCard } from './DetailsCard';
 
 /** The photo that the customer has seen. While the order waits for its delivery, another one can take its place. */
 export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewProps) {
-  const { send, drop, photo, share = 0, isSending, hasFailed } = usePhotoUpload(orderUID);
+  const { send, drop, photo, share = 0, isSending, error } = usePhotoUpload(orderUID);
   const tellSuccess = (isSent: boolean) => {
     if (isSent) dialogs.alert(t('order.photo_uploaded'));
   };
@@ -55,10 +55,10 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
           </ButtonKit.Basis>
         )}
       </View>
-      {hasFailed && (
+      {!!error && (
         <View role="alert" style={styles.failure}>
           <Text kind="d2" color={colors.error}>
-            {t('common.was_error_chat_support')}
+            {error}
           </Text>
           <View style={styles.buttons}>
             <ButtonKit.Basis outline width="48%" size={ButtonKit.SIZE.S} color={colors.gray} onPress={drop}>

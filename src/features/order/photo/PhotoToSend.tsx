@@ -11,17 +11,17 @@ import type { usePhotoUpload } from './usePhotoUpload';
 
 /** The photo as it will go out, and how far it is on its way. */
 export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUpload> }) {
-  const { photo, share = 0, isSending, hasFailed, drop, send } = upload;
+  const { photo, share = 0, isSending, error, drop, send } = upload;
   const { disabled, loading } = useOrderBusy();
   return (
     <View style={styles.frame}>
       <Image source={{ uri: photo?.path }} style={StyleSheet.absoluteFill} testID="order_photo_image" />
       <View style={styles.foot}>
-        {hasFailed && (
+        {!!error && (
           <View role="alert" style={styles.failure}>
             <MaterialIcons name="error-outline" size={rem(1.4)} color={colors.white} />
             <StatusText kind="d2" style={styles.failureText}>
-              {t('common.was_error_chat_support')}
+              {error}
             </StatusText>
           </View>
         )}

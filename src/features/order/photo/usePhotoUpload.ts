@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { didSucceed } from '@/core/request/envelope';
+import { t } from '@/core/i18n';
+import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Photo } from '@/platform/photos';
 import { uploadPhotoBeforeOrder } from '@/store/ordersNew/orderPhotoActions';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
@@ -14,7 +15,8 @@ interface Upload {
   madeBy: MadeBy;
   /** From 0 to 1 while the photo goes out. */
   share?: number;
-  hasFailed?: boolean;
+  /** Why the marketplace doesn't have it. */
+  error?: string;
 }
 
 const NOTHING: Upload = { madeBy: 0 };
@@ -33,7 +35,9 @@ export function usePhotoUpload(orderUID: OrderUID) {
     follow(0);
     const answer = await sendRequest(uploadPhotoBeforeOrder(orderUID, image, source, follow));
     const isSent = didSucceed(answer);
-    setUpload(isSent ? NOTHING : { photo: image, madeBy: source, hasFailed: true });
+    const reason = getFirstError({ payload: answer?.value })?.msg;
+    const error = reason || t('common.was_error_chat_support');
+    setUpload(isSent ? NOTHING : { photo: image, madeBy: source, error });
     return isSent;
   };
 
