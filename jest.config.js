@@ -38,4 +38,5 @@ const marketplace = {
   transformIgnorePatterns,
 };
 
-module.exports = { projects: [app, marketplace] };
+// Some tests start a server of their own, which takes a while on a busy machine.
+module.exports = { projects: [app, marketplace], testTimeout: 30_000 };

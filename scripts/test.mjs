@@ -48,7 +48,6 @@ const quick = [
       runNode([
         'node_modules/jest/bin/jest.js',
         '--maxWorkers=4',
-        '--testTimeout=30000',
         '--json',
         `--outputFile=${unitReport}`,
       ]),

@@ -5,6 +5,7 @@
  *     jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
  */
 import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
 import { request as sendRequest } from 'node:http';
 
 import type { ControlOrder, LoggedRequest } from '../../marketplace/control';
@@ -28,7 +29,8 @@ function encodeMultipart({ multipart }: MultipartBody): string {
 
 const sendText = (path: string, method: string, headers: Record<string, string>, body?: string) =>
   new Promise<{ status: number; text: string }>((resolve, reject) => {
-    const request = sendRequest(`${origin}${path}`, { method, headers }, (response) => {
+    // Without an agent nothing stays open behind the test.
+    const request = sendRequest(`${origin}${path}`, { method, headers, agent: false }, (response) => {
       let text = '';
       response.setEncoding('utf8');
       response.on('data', (chunk: string) => (text += chunk));
@@ -92,7 +94,12 @@ export const marketplace = {
     });
   },
 
-  stop: () => server?.kill(),
+  async stop() {
+    if (!server || server.exitCode !== null) return;
+    const ended = once(server, 'exit');
+    server.kill();
+    await ended;
+  },
 
   /** Gives an order to the control address (see the marketplace's README). */
   async control(order: ControlOrder): Promise<LoggedRequest[]> {
