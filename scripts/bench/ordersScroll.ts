@@ -14,6 +14,7 @@ const FRAMES = 300;
 const ROUNDS = 5;
 
 const PAGE = `<!doctype html>
+<meta name="viewport" content="width=device-width">
 <style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>
 <script>__API_ORIGIN__ = location.origin</script>
@@ -49,7 +50,7 @@ async function serveOrders(script: string, photos: Buffer[]) {
 }
 
 async function openList(browser: Browser, origin: string, kind: RowKind) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
   await page.goto(origin);
   await page.evaluate((rows) => (globalThis as unknown as ListPage).showOrders(rows), kind);
   await page.getByTestId('order_row_5').waitFor({ state: 'attached' });
