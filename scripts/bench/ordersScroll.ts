@@ -50,7 +50,11 @@ async function serveOrders(script: string, photos: Buffer[]) {
 }
 
 async function openList(browser: Browser, origin: string, kind: RowKind) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
+  const page = await browser.newPage({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+  });
   await page.goto(origin);
   await page.evaluate((rows) => (globalThis as unknown as ListPage).showOrders(rows), kind);
   await page.getByTestId('order_row_5').waitFor({ state: 'attached' });
