@@ -45,12 +45,7 @@ const quick = [
   suite(
     'unit tests',
     () =>
-      runNode([
-        'node_modules/jest/bin/jest.js',
-        '--maxWorkers=4',
-        '--json',
-        `--outputFile=${unitReport}`,
-      ]),
+      runNode(['node_modules/jest/bin/jest.js', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`]),
     () => {
       const report = readReport(unitReport);
       return (
