@@ -1,36 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { didSucceed } from '@/core/request/envelope';
-import { insist } from '@/core/request/insist';
-import { useAppDispatch } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
-/** Brings the order up to date whenever the screen comes into view, however soon after the last time. */
+import { useLoading } from './useLoading';
+
+/** Brings the order up to date whenever the screen comes into view. */
 export function useOrderLoading(orderUID: OrderUID) {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [hasFailed, setFailed] = useState(false);
+  const { load, ...loading } = useLoading(fetchOne(orderUID));
 
-  const load = useCallback(
-    () =>
-      dispatch(insist(fetchOne(orderUID))).then(
-        (outcome) => setFailed(!didSucceed(outcome)),
-        () => setFailed(true),
-      ),
-    [dispatch, orderUID],
-  );
-
+  // The answer may complete the reference with the order's type, which is no reason to ask again.
+  const refresh = useEffectEvent(load);
   useEffect(() => {
-    if (isFocused) void load();
-  }, [isFocused, load]);
+    if (isFocused) void refresh();
+  }, [isFocused]);
 
-  return {
-    hasFailed,
-    retry() {
-      setFailed(false);
-      void load();
-    },
-  };
+  return loading;
 }
