@@ -4,6 +4,7 @@ import { t } from '@/core/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { toFlag } from '@/store/ordersNew/readRaw';
 import type { TrainingFlag } from '@/store/training/reducer';
 import { getOrderTrainingStatus } from '@/store/training/selectors';
 import { update } from '@/store/training/trainingActions';
@@ -26,7 +27,7 @@ const HINTS: Hint[] = [
     text: 'training.order_current',
     flag: 'showFirstAcceptOrderHelper',
     isFor: ({ inAppStatus, isSelfDelivered, requiredPrevPhoto }) =>
-      inAppStatus === STATUS.ACCEPTED && !isSelfDelivered && requiredPrevPhoto,
+      inAppStatus === STATUS.ACCEPTED && !isSelfDelivered && toFlag(requiredPrevPhoto),
   },
   {
     text: 'training.order_delivered',

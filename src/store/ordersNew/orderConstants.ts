@@ -10,6 +10,9 @@ export const DELIVERY_TIME_TYPES = {
   GENERAL: 'GENERAL',
 } as const;
 
+/** Where an order stands, as the server says it. */
+export const SERVER_STATUS = { NEW: 1, ACCEPTED: 2, DONE: 3, IN_DELIVERY: 4, READY_FOR_PICKUP: 7 } as const;
+
 /** Where an order stands, as the app sees it. */
 export const STATUS = {
   NEW: 'new',
@@ -66,10 +69,10 @@ export const QV_DELIVERY_MOBILITY_TYPE = { FOOT: 10, CAR: 20 } as const;
 /** What the customer said of the photo before delivery. */
 export const PHOTO_REACTION = { NONE: 0, LIKE: 1, DISLIKE: 2 } as const;
 
-/** Where a parcel sent by post stands. */
 /** The error of a change that the postal service refused because of the shop's key. */
 export const WRONG_CDEK_KEY = 15;
 
+/** Where a parcel sent by post stands. */
 export const CDEK_STATUS = {
   PACKED: 10,
   POST_DELIVERY: 11,
@@ -86,6 +89,9 @@ const HALF_HOURS = Array.from({ length: 49 }, (_, index) => {
 
 /** The half hours of a day. The last one ends at 23:59, since no clock shows 24:00. */
 export const DELIVERY_INTERVALS = HALF_HOURS.slice(1).map((to, index) => ({ from: HALF_HOURS[index], to }));
+
+/** In the list's day filter: the orders that want something done, whatever their day. */
+export const IMPORTANT_DAY = -1;
 
 /** The type of the training order, which the app answers by itself. */
 export const FAKE_ORDER_TYPE = 'fake_order';

@@ -40,19 +40,6 @@ export const DeliveryLine = ({ points, share }: Props) => (
   </View>
 );
 
-interface RowProps {
-  label: string;
-  value?: string;
-}
-
-/** One fact on the block of a state: what it is, and how much or when. */
-export const StatusRow = ({ label, value }: RowProps) => (
-  <View style={styles.fact}>
-    <StatusText style={styles.label}>{label}</StatusText>
-    {!!value && <StatusText bold>{value}</StatusText>}
-  </View>
-);
-
 /** More of them leave a long word no room on a small phone. */
 const FEW = 3;
 const POINT = rem(0.8);
@@ -83,6 +70,4 @@ const styles = StyleSheet.create({
   },
   narrow: { fontSize: rem(0.68) },
   reached: { backgroundColor: colors.white },
-  fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.m },
-  label: { flexShrink: 1 },
 });

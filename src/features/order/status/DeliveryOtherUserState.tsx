@@ -10,7 +10,7 @@ import { PullUp, usePullUp } from '@/ui/PullUp';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '../useChange';
 import { useOrderBusy } from '../useOrderBusy';
-import { DeliveryLine, StatusRow } from './DeliveryLine';
+import { DeliveryLine } from './DeliveryLine';
 import { describeOtherDelivery, type DeliveryContent, type DeliveryLink } from './describeOtherDelivery';
 import { PickupHandover } from './PickupHandover';
 import { QvCourierLine } from './QvCourierLine';
@@ -18,6 +18,7 @@ import { QvCourierShortRating } from './QvCourierShortRating';
 import { SelfDeliveryProposal } from './SelfDeliveryProposal';
 import { statusButtons } from './statusButtons';
 import { StatusBlock, StatusLink, StatusText } from './StatusBlock';
+import { StatusRow } from './StatusRow';
 
 /** Somebody else delivers the order: a courier, the marketplace, the post, or the customer who comes for it. */
 export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProps) {
@@ -144,8 +145,8 @@ function useDeadlineAlert({ qvDelivery }: OrderRecord, stopSearch: () => void) {
       t('order.qv_delivery.courier_deadline_modal_title'),
       t('order.qv_delivery.courier_deadline_modal_desc'),
       [
-        { text: t('order.qv_delivery.choose_another_delivery'), onPress: stopSearch },
         { text: t('common.yes'), style: 'cancel' },
+        { text: t('order.qv_delivery.choose_another_delivery'), onPress: stopSearch },
       ],
     );
   });

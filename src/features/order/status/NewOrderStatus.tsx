@@ -33,7 +33,6 @@ export function NewOrderStatus({ order, steps }: Pick<OrderViewProps, 'order' | 
         </View>
         <Price bold value={order.sum} currency={currency} layout={styles.sum} />
       </View>
-      <AcceptCountdown timeEnd={order.timeBeforeTransfer} />
       <View style={styles.buttons}>
         <statusButtons.Refuse hideDesk {...busy} onPress={steps.goToRefuseForm} testID="btn_order_refuse" />
         <statusButtons.Accept
@@ -44,6 +43,7 @@ export function NewOrderStatus({ order, steps }: Pick<OrderViewProps, 'order' | 
           testID="btn_order_accept"
         />
       </View>
+      <AcceptCountdown timeEnd={order.timeBeforeTransfer} />
     </StatusBlock>
   );
 }

@@ -2,11 +2,11 @@ import { t } from '@/core/i18n';
 import { QV_DELIVERY_COURIER_SEARCH_STATUS, QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderUID, OrderRecord, QvDeliveryInfo } from '@/store/ordersNew/orderTypes';
 
-import { StatusRow } from './DeliveryLine';
 import { QvCourierLine } from './QvCourierLine';
 import { QvWaitingTimer } from './QvWaitingTimer';
 import { SelfDeliveryProposal } from './SelfDeliveryProposal';
 import { StatusText } from './StatusBlock';
+import { StatusRow } from './StatusRow';
 
 const { WAITING_SEARCH, SEARCHING } = QV_DELIVERY_COURIER_SEARCH_STATUS;
 

@@ -8,7 +8,7 @@ import { getUserCurrency } from '@/store/userNew/selectors';
 import { formatPrice } from '@/ui/formatPrice';
 import { spaces } from '@/ui/theme';
 
-import { StatusRow } from './DeliveryLine';
+import { StatusRow } from './StatusRow';
 import { useWaitingClock } from './useWaitingClock';
 import { getFreeWaiting, getPaidWaiting, MINUTE } from './waitingTime';
 
