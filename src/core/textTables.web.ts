@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 
 type TextTable = Record<string, unknown>;
 
-/** One file a language: a page loads its own only. */
+/** One file a language: a page loads only those that it reads. */
 const files: Record<string, () => Promise<{ default: TextTable }>> = {
   en: () => import('../../locales/en.json'),
   ru: () => import('../../locales/ru.json'),
@@ -24,9 +24,12 @@ const files: Record<string, () => Promise<{ default: TextTable }>> = {
 
 export const textTables: Record<string, TextTable> = {};
 
-/** Goes on once the page has the words of its language. */
+/** Goes on once the page has the words of its language, and the English ones for those that it lacks. */
 export async function withTextTables(start: () => void) {
-  const code = [device.locale, device.locale.split('-')[0]].find((name) => name in files) ?? 'en';
-  textTables[code] = (await files[code]()).default;
+  const own = [device.locale, device.locale.split('-')[0]].find((code) => code in files) ?? 'en';
+  const load = async (code: string) => {
+    textTables[code] = (await files[code]()).default;
+  };
+  await Promise.all([...new Set([own, 'en'])].map(load));
   start();
 }
