@@ -41,10 +41,7 @@ const config: ExpoConfig = {
     buildNumber: '1',
     supportsTablet: false,
     googleServicesFile: GOOGLE_SERVICES_IOS,
-    infoPlist: {
-      UIBackgroundModes: ['location', 'remote-notification'],
-      LSApplicationQueriesSchemes: ['itms-apps', 'telprompt', 'whatsapp'],
-    },
+    infoPlist: { UIBackgroundModes: ['location', 'remote-notification'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [

@@ -1,9 +1,7 @@
 import { Linking, Platform } from 'react-native';
 
-import { links } from '.';
+/** An iPhone would call at once, so it is told to ask first; other phones only show the number. */
+const SCHEME = Platform.OS === 'ios' ? 'telprompt' : 'tel';
 
-/** Opens the dialler. iOS asks before it calls, and only a phone can; Android shows the number first by itself. */
-export async function callPhone(number: string) {
-  if (Platform.OS === 'ios') await links.open(`telprompt:${number}`);
-  else await Linking.openURL(`tel:${number}`).catch(() => undefined);
-}
+/** Opens the dialler. What can't phone does nothing. */
+export const callPhone = (number: string) => Linking.openURL(`${SCHEME}:${number}`).catch(() => undefined);
