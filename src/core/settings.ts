@@ -1,6 +1,7 @@
 /**
  * What a build is told from outside. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text, so
- * every setting is read by its full name. `.env.example` says what each one means.
+ * every setting is read by its full name. `.env.example` says what each one means. An empty one counts as none, but for
+ * the keys of services: those turn the service off.
  */
 const run = globalThis as { __API_ORIGIN__?: string };
 
@@ -15,18 +16,18 @@ export const settings = {
   appMode: process.env.EXPO_PUBLIC_APP_MODE ?? '',
   /** Replaces scheme and host of both API bases. A page may name it too, which serves the journeys. */
   apiOrigin:
-    run.__API_ORIGIN__ ?? process.env.EXPO_PUBLIC_API_ORIGIN ?? (__DEV__ ? STAND_IN_ORIGIN : undefined),
-  domain: process.env.EXPO_PUBLIC_DOMAIN ?? 'quenvar.example',
-  devDomain: process.env.EXPO_PUBLIC_DEV_DOMAIN ?? 'dev.quenvar.example',
-  devBranch: process.env.EXPO_PUBLIC_DEV_BRANCH ?? 'main',
+    run.__API_ORIGIN__ || process.env.EXPO_PUBLIC_API_ORIGIN || (__DEV__ ? STAND_IN_ORIGIN : undefined),
+  domain: process.env.EXPO_PUBLIC_DOMAIN || 'quenvar.example',
+  devDomain: process.env.EXPO_PUBLIC_DEV_DOMAIN || 'dev.quenvar.example',
+  devBranch: process.env.EXPO_PUBLIC_DEV_BRANCH || 'main',
   signingKeys: {
     ios: {
-      production: signingKey ?? process.env.EXPO_PUBLIC_SIGNING_KEY_IOS ?? STAND_IN_KEY,
-      development: signingKey ?? process.env.EXPO_PUBLIC_SIGNING_KEY_IOS_DEV ?? STAND_IN_KEY,
+      production: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_IOS || STAND_IN_KEY,
+      development: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_IOS_DEV || STAND_IN_KEY,
     },
     android: {
-      production: signingKey ?? process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID ?? STAND_IN_KEY,
-      development: signingKey ?? process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID_DEV ?? STAND_IN_KEY,
+      production: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID || STAND_IN_KEY,
+      development: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID_DEV || STAND_IN_KEY,
     },
   },
   mapKey: process.env.EXPO_PUBLIC_MAP_KEY ?? 'd07a93e1-5b7f-4e8f-a6d1-0c9b7f2e3a58',
@@ -34,12 +35,12 @@ export const settings = {
   /** By which the attribution service knows the app's events. */
   attributionEvents: {
     login: 'w3kd7e',
-    registration: process.env.EXPO_PUBLIC_REGISTRATION_EVENT ?? 'vj8wne',
+    registration: process.env.EXPO_PUBLIC_REGISTRATION_EVENT || 'vj8wne',
     trackingAnswer: 'ru2nbx',
     notificationsAnswer: 'k9pmca',
     locationAnswer: 'd4tqhl',
     pushInFront: 'u6gryz',
     pushBehind: 'e5lhvk',
   },
-  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
 } as const;
