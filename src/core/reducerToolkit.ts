@@ -139,7 +139,6 @@ const isMissing = (value: unknown) => value == null || Number.isNaN(value);
  */
 export function createExtractor<S>(
   path: Path = [],
-
   change?: (value: any, state: S, action: AppAction) => S,
 ): Handler<S> {
   return (state, action) => {

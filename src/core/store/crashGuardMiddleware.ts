@@ -15,7 +15,7 @@ export const crashGuardMiddleware: Step = () => (next) => (action) => {
     crashLog.set('action', toSafeJSON(action));
     crashLog.set('error', message);
     crashLog.recordError(error);
-    if (!action.type?.includes('_FULFILLED')) return error;
+    if (!action?.type?.includes('_FULFILLED')) return error;
     return next({ ...action, type: action.type.replace('FULFILLED', 'REJECTED') });
   }
 };
