@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { didSucceed, getResult } from '@/core/request/envelope';
 import { t } from '@/core/i18n';
+import { didSucceed, getResult } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -79,7 +80,7 @@ function useTemplates(mode: ContactMode, orderUID: OrderUID, isVisible: boolean)
   const [templates, setTemplates] = useState<MessageTemplate[]>([]);
   const load = useEffectEvent(() => {
     if (templates.length) return;
-    void dispatch(fetchOrderSmsList(orderUID, PEOPLE[mode].contactType)).then(
+    void dispatch(insist(fetchOrderSmsList(orderUID, PEOPLE[mode].contactType))).then(
       (outcome) => {
         const result = getResult<{ templates?: MessageTemplate[] }>({ payload: outcome?.value });
         if (didSucceed(outcome) && result?.templates) setTemplates(result.templates);
@@ -100,9 +101,9 @@ function useSms(mode: ContactMode, orderUID: OrderUID, name: string) {
 
   const send = async ({ id, template }: MessageTemplate) => {
     setSending(true);
-    const outcome = await dispatch(sendOrderSms(orderUID, id, PEOPLE[mode].contactType)).catch(
-      () => undefined,
-    );
+    // Whoever presses again after a failure means it, however soon.
+    const request = insist(sendOrderSms(orderUID, id, PEOPLE[mode].contactType));
+    const outcome = await dispatch(request).catch(() => undefined);
     setSending(false);
     const isSent = didSucceed(outcome);
     const text = (key: string) => t(`order.send_sms_alert.${key}`);

@@ -5,7 +5,8 @@ import { CdekPostPointBlock } from './delivery/CdekPostPointBlock';
 import { DeliveryAddress } from './delivery/DeliveryAddress';
 import { DeliveryTime } from './delivery/DeliveryTime';
 import { OrderComment } from './delivery/OrderComment';
-import { ParcelDates, ParcelTracking } from './delivery/ParcelInfo';
+import { ParcelDates } from './delivery/ParcelDates';
+import { ParcelTracking } from './delivery/ParcelTracking';
 import { DetailsCard } from './DetailsCard';
 
 type Props = Pick<OrderViewProps, 'orderUID' | 'order'>;

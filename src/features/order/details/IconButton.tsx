@@ -1,10 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
 import { colors, rem, sizes } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
-import { useCopy } from '@/ui/useCopy';
 
 import type { IconName } from './InfoRow';
 
@@ -22,18 +20,6 @@ export const IconButton = ({ icon, label, onPress, color = colors.mildGray, test
     <MaterialIcons name={icon} size={rem(1.2)} color={color} />
   </Touchable>
 );
-
-export function CopyButton({ text, testID }: { text: string; testID?: string }) {
-  const { copy } = useCopy();
-  return (
-    <IconButton
-      icon="content-copy"
-      label={t('common.copy')}
-      onPress={() => void copy(text)}
-      testID={testID}
-    />
-  );
-}
 
 const OVERLAP = -(sizes.touch - rem(1.4)) / 2;
 

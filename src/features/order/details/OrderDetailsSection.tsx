@@ -1,26 +1,14 @@
-import { useState } from 'react';
-
-import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
-import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
-import { isOrderInWork } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { spaces } from '@/ui/theme';
 
 import { OrderInvoicesList } from '../money/OrderInvoicesList';
 import { OrderPriceSection } from '../money/OrderPriceSection';
 import type { OrderViewProps } from '../orderView';
-import { GiftCardRow } from '../products/GiftCardRow';
-import { OrderProductRow } from '../products/OrderProductRow';
-import { QrPreviewPullUp } from '../products/QrPreviewPullUp';
+import { OrderProducts } from '../products/OrderProducts';
 import { OrderStaffSection } from '../staff/OrderStaffSection';
 import { CustomerReceiverBlock } from './CustomerReceiverBlock';
 import { DeliveryInfoBlock } from './DeliveryInfoBlock';
-import { DetailsCard } from './DetailsCard';
-import { Note } from './Note';
 import { PhotoBeforeDelivery } from './PhotoBeforeDelivery';
 
 /** Everything about the order that isn't its status. */
@@ -32,7 +20,7 @@ export function OrderDetailsSection(view: OrderViewProps) {
       <OrderStaffSection {...view} />
       <DeliveryInfoBlock {...view} />
       {!isCourier && <Invoices {...view} />}
-      <Products {...view} />
+      <OrderProducts {...view} />
       <CustomerReceiverBlock orderUID={orderUID} order={order} />
       {!!order.photoBeforeDelivery && !isCourier && <PhotoBeforeDelivery {...view} />}
       <OrderPriceSection {...view} />
@@ -43,62 +31,4 @@ export function OrderDetailsSection(view: OrderViewProps) {
 function Invoices({ order }: Pick<OrderViewProps, 'order'>) {
   const currency = useAppSelector(getUserCurrency);
   return <OrderInvoicesList invoices={order.invoices} sum={order.sum} currency={currency} />;
-}
-
-function Products({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const { show } = usePullUp();
-  const currency = useAppSelector(getUserCurrency);
-  const isCourier = useAppSelector(isUserCourier);
-  const isInWork = useAppSelector((state) => isOrderInWork(state, orderUID));
-  const [previewed, setPreviewed] = useState<OrderProduct['id'] | null>(null);
-  const { mainProducts, additionalProducts, postcards, isPickup } = order;
-
-  const needsCodes = mainProducts.some((product) => toFlag(product.is_code_nomenclature));
-  const openPreview = (id: OrderProduct['id']) => {
-    setPreviewed(id);
-    show(PullUp.UID.ORDER_QR_PREVIEW);
-  };
-  const common = { currency, isUserCourier: isCourier };
-  // A line may come twice, so its place belongs to its name.
-  const keyOf = ({ id }: OrderProduct, index: number) => `${id}_${index}`;
-
-  if (!mainProducts.length && !additionalProducts.length && !postcards.length) return null;
-  return (
-    <DetailsCard layout={{ gap: 0, paddingVertical: spaces.xs }}>
-      {needsCodes && !isCourier && (
-        <Note text={t('order.qr_warning_desc')} layout={{ marginTop: spaces.m, marginBottom: spaces.xs }} />
-      )}
-      {mainProducts.map((product, index) => (
-        <OrderProductRow
-          {...common}
-          key={keyOf(product, index)}
-          data={product}
-          hideTopLine={index === 0}
-          openProductQRPreview={openPreview}
-          inAppStatus={order.inAppStatus}
-          orderUID={orderUID}
-        />
-      ))}
-      {additionalProducts.map((product, index) => (
-        <OrderProductRow
-          {...common}
-          key={keyOf(product, index)}
-          data={product}
-          hideTopLine={index === 0 && !mainProducts.length}
-          isPickup={isPickup}
-        />
-      ))}
-      {postcards.map((card, index) => (
-        <GiftCardRow key={keyOf(card, index)} data={card} />
-      ))}
-      {mainProducts.length > 0 && (
-        <QrPreviewPullUp
-          orderUID={orderUID}
-          items={mainProducts}
-          productQRPreviewID={previewed}
-          isOrderInWork={isInWork}
-        />
-      )}
-    </DetailsCard>
-  );
 }

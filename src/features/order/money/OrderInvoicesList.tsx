@@ -18,7 +18,7 @@ interface Props {
 const hasAmount = (sum: OrderRecord['sum']) => sum !== undefined && sum !== null && sum !== '';
 
 /** What the customer has paid, and the surcharges that came after. */
-export const OrderInvoicesList = ({ invoices = [], sum, currency }: Props) => (
+export const OrderInvoicesList = ({ invoices, sum, currency }: Props) => (
   <DetailsCard layout={{ gap: 0, paddingVertical: spaces.xs }}>
     <View style={styles.row}>
       <Text bold style={styles.title}>
@@ -26,7 +26,7 @@ export const OrderInvoicesList = ({ invoices = [], sum, currency }: Props) => (
       </Text>
       {hasAmount(sum) && <Price bold value={sum} currency={currency} />}
     </View>
-    {invoices.map((invoice, index) => {
+    {invoices?.map((invoice, index) => {
       const { title, state, color } = describeInvoice(invoice);
       return (
         <View key={index} style={[styles.row, styles.divided]}>

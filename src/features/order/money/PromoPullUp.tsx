@@ -7,7 +7,6 @@ import { sendPromo } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderPromoSubmitError, getOrderPromoSubmitStatus } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { currencySymbols } from '@/ui/formatPrice';
 import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
@@ -45,7 +44,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
         <Text>{t('promo.text')}</Text>
         <Text color={colors.quietText}>{t('promo.desc')}</Text>
         <Input
-          title={`${t('promo.input_title')}, ${currencySymbols[currency] ?? t(`currency.${currency}`)}`}
+          title={`${t('promo.input_title')}, ${t(`currency.${currency}`)}`}
           keyboardType="numeric"
           value={value}
           onChange={setValue}

@@ -16,6 +16,7 @@ import { RadioList } from '@/ui/RadioList';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
 
+import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
 import { PenaltyBox } from './PenaltyBox';
@@ -28,8 +29,6 @@ const REASONS = [
   { value: ANOTHER, title: t('order.another_reason') },
 ];
 
-const SHORTEST_REASON = 4;
-
 /** Rejects the order, and says first what that costs. */
 export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const { show } = usePullUp();
@@ -41,7 +40,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
   const [active, setActive] = useState(0);
   const [reason, setReason] = useState('');
   const [comment, setComment] = useState('');
-  const isFilled = active === NO_FLOWERS || (active === ANOTHER && reason.trim().length >= SHORTEST_REASON);
+  const isFilled = active === NO_FLOWERS || (active === ANOTHER && isMeaningful(reason));
 
   const { hide } = usePullUp();
   const submit = async () => {

@@ -20,7 +20,8 @@ const FOLDED_LINES = 3;
 export function GiftCardRow({ data }: { data: OrderProduct }) {
   const { copy } = useCopy();
   const [fold, setFold] = useState<'unknown' | 'none' | 'folded' | 'open'>('unknown');
-  const { photo, message = '', cnt } = data;
+  const { photo, cnt } = data;
+  const message = data.message ?? '';
   return (
     <ProductLine
       picture={

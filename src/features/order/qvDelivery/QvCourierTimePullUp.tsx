@@ -4,18 +4,21 @@ import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { PullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 
+const { QV_DELIVERY_ONLY_EDIT_COURIER_TIME } = PullUp.UID;
+
 /** When the marketplace's courier comes to the shop. */
 export function QvCourierTimePullUp({
   orderUID,
   order: { qvDelivery },
 }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
+  const { hide } = usePullUp();
   const send = useOrderRequest();
   const isUpdating = useAppSelector(isOrderUpdating);
   const [chosen, setChosen] = useState<string>();
@@ -27,14 +30,16 @@ export function QvCourierTimePullUp({
     <PullUp.Component
       fillAll
       isFilled
-      uid={PullUp.UID.QV_DELIVERY_ONLY_EDIT_COURIER_TIME}
+      uid={QV_DELIVERY_ONLY_EDIT_COURIER_TIME}
       isFetching={isUpdating}
       submitTitle={t('common.save')}
+      // Called when the user closes the sheet; after saving the choice stays.
       onHide={() => setChosen(undefined)}
-      onSubmit={async (hide) => {
+      onSubmit={async () => {
         if (!interval) return;
         const { from, to } = interval;
-        if (await send(updateQVDeliveryCourierTime({ from, to, orderUID }))) void hide();
+        if (await send(updateQVDeliveryCourierTime({ from, to, orderUID })))
+          void hide(QV_DELIVERY_ONLY_EDIT_COURIER_TIME);
       }}
     >
       <PullUp.Page title={t('order.qv_delivery_only.courier_coming_time')}>

@@ -6,8 +6,8 @@ import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { rem } from '@/ui/theme';
 
+import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
-import { isMeaningful } from './isMeaningful';
 
 /** Stops the search for the marketplace's courier. */
 export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'steps'>) {

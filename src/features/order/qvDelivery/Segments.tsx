@@ -5,7 +5,6 @@ import { colors, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
 interface Props {
-  /** Value and the key of its text. */
   items: readonly { value: number; title: string }[];
   value: number;
   onChange: (value: number) => void;

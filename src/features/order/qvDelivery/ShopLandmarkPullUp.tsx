@@ -10,9 +10,9 @@ import { Input } from '@/ui/Input';
 import { PullUp } from '@/ui/PullUp';
 import { rem } from '@/ui/theme';
 
+import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
-import { isMeaningful } from './isMeaningful';
 
 /** How couriers find the shop. It is the shop's, not one order's. */
 export function ShopLandmarkPullUp({

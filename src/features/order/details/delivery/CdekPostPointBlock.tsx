@@ -9,8 +9,8 @@ import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
 import { InfoRow } from '../InfoRow';
+import { isParcelWithShop } from './isParcelWithShop';
 import { MapLink } from './MapLink';
-import { isParcelWithShop } from './ParcelInfo';
 
 /** Where the shop takes the parcel. */
 export function CdekPostPointBlock({ orderUID }: { orderUID: OrderUID }) {

@@ -13,7 +13,7 @@ import { TextLink } from '@/ui/TextLink';
 import { colors, spaces } from '@/ui/theme';
 
 import type { OrderViewProps } from '../../orderView';
-import { CopyButton } from '../IconButton';
+import { CopyButton } from '../CopyButton';
 import { InfoRow } from '../InfoRow';
 import { MapLink } from './MapLink';
 
@@ -29,21 +29,19 @@ export function DeliveryAddress({ orderUID, order }: Pick<OrderViewProps, 'order
   if (place?.address) {
     if (isUltraViolence ? !isInWork : isPickup) return null;
     return (
-      <>
-        <InfoRow icon="place" title={t('order.header_address')} action={<CopyButton text={place.address} />}>
-          <MapLink onPress={() => void links.open(getAddressUrl(place))} testID="btn_order_map">
-            {[place.city, place.address].filter(Boolean).join(', ')}
-          </MapLink>
-          {!!addressDetails && (
-            <View style={styles.details}>
-              <Text kind="d2" bold>
-                {t('order.address_details')}
-              </Text>
-              <Text>{addressDetails}</Text>
-            </View>
-          )}
-        </InfoRow>
-      </>
+      <InfoRow icon="place" title={t('order.header_address')} action={<CopyButton text={place.address} />}>
+        <MapLink onPress={() => void links.open(getAddressUrl(place))} testID="btn_order_map">
+          {[place.city, place.address].filter(Boolean).join(', ')}
+        </MapLink>
+        {!!addressDetails && (
+          <View style={styles.details}>
+            <Text kind="d2" bold>
+              {t('order.address_details')}
+            </Text>
+            <Text>{addressDetails}</Text>
+          </View>
+        )}
+      </InfoRow>
     );
   }
   // The line of the time asks for both.

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import {
@@ -53,34 +51,35 @@ export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID
   const edit = () => show(PullUp.UID.EDIT_FORM);
 
   return (
-    <>
-      <InfoRow
-        icon="schedule"
-        title={t(titleOf(order))}
-        action={
-          !isCourier &&
-          canEdit(order) && (
-            <IconButton icon="edit" label={t('common.edit')} onPress={edit} testID="btn_order_edit" />
-          )
-        }
-      >
-        <Day orderUID={orderUID} order={order} isToBeAgreed={isToBeAgreed} />
-        {isToBeAgreed ? (
-          <Text color={colors.mildBrown}>
-            {t(hasAddress ? 'order.will_ask_time' : 'order.will_ask_address_time')}
-          </Text>
-        ) : (
-          <Clock orderUID={orderUID} order={order} />
-        )}
-        {/* A courier has no form to enter it in. */}
-        {isToBeAgreed && isInWork && !isCourier && (
-          <TextLink onPress={edit} testID="btn_order_enter_time">
-            {t(hasAddress ? 'order.enter_time' : 'order.enter_time_address')}
-          </TextLink>
-        )}
-      </InfoRow>
-      <Notes order={order} />
-    </>
+    <InfoRow
+      icon="schedule"
+      title={t(titleOf(order))}
+      action={
+        !isCourier &&
+        canEdit(order) && (
+          <IconButton icon="edit" label={t('common.edit')} onPress={edit} testID="btn_order_edit" />
+        )
+      }
+    >
+      <RecipientNotes order={order} />
+      <Day orderUID={orderUID} order={order} isToBeAgreed={isToBeAgreed} />
+      {isToBeAgreed ? (
+        <Text color={colors.mildBrown}>
+          {t(hasAddress ? 'order.will_ask_time' : 'order.will_ask_address_time')}
+        </Text>
+      ) : (
+        <Clock orderUID={orderUID} order={order} />
+      )}
+      {/* A courier has no form to enter it in. */}
+      {isToBeAgreed && isInWork && !isCourier && (
+        <TextLink onPress={edit} testID="btn_order_enter_time">
+          {t(hasAddress ? 'order.enter_time' : 'order.enter_time_address')}
+        </TextLink>
+      )}
+      {order.isPickup && !order.isUltraViolence && order.inAppStatus !== STATUS.COMPLETED && (
+        <Note icon="storefront" text={t('orders.customer_self_delivery.desc')} />
+      )}
+    </InfoRow>
   );
 }
 
@@ -110,27 +109,19 @@ function Clock({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) 
   return text ? <Text kind="h3">{text}</Text> : null;
 }
 
-function Notes({ order }: Pick<OrderViewProps, 'order'>) {
-  const { inAppStatus, withoutRecipientNotify, isUltraViolence, isPickup, deliveryCallWarning } = order;
-  const { show, text1 = '', text2 } = deliveryCallWarning ?? {};
-  const surprise = isUltraViolence ? 'qv_delivery_text' : 'shop_delivery_text';
-  const notes = [
-    withoutRecipientNotify && inAppStatus !== STATUS.NEW && (
+/** What the recipient knows of the delivery, or must not know. */
+function RecipientNotes({ order }: Pick<OrderViewProps, 'order'>) {
+  const { inAppStatus, withoutRecipientNotify, isUltraViolence, deliveryCallWarning } = order;
+  if (withoutRecipientNotify) {
+    const text = isUltraViolence ? 'qv_delivery_text' : 'shop_delivery_text';
+    return inAppStatus === STATUS.NEW ? null : (
       <Note
-        key="surprise"
         icon="card-giftcard"
         title={t('orders.order.surprise_banner.title')}
-        text={t(`orders.order.surprise_banner.${surprise}`)}
+        text={t(`orders.order.surprise_banner.${text}`)}
       />
-    ),
-    !withoutRecipientNotify && show && (
-      <Note key="call" icon="phone-in-talk" text={[text1, text2].filter(Boolean).join('\n\n')} />
-    ),
-    isPickup && !isUltraViolence && inAppStatus !== STATUS.COMPLETED && (
-      <Note key="pickup" icon="storefront" text={t('orders.customer_self_delivery.desc')} />
-    ),
-  ].filter(Boolean);
-  return notes.length ? <View style={styles.notes}>{notes}</View> : null;
+    );
+  }
+  const { show, text1, text2 } = deliveryCallWarning ?? {};
+  return show ? <Note icon="phone-in-talk" text={[text1, text2].filter(Boolean).join('\n\n')} /> : null;
 }
-
-const styles = StyleSheet.create({ notes: { gap: 8 } });

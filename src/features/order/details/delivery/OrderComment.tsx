@@ -1,6 +1,6 @@
 import { Text } from '@/ui/Text';
 
-import { CopyButton } from '../IconButton';
+import { CopyButton } from '../CopyButton';
 import { InfoRow, type IconName } from '../InfoRow';
 
 interface Props {

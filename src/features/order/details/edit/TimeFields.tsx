@@ -23,8 +23,8 @@ export function TimeFields({ delivery }: Props) {
   return (
     <>
       {hasFailed && <FailedLoad onRetry={retry} layout={styles.failure} />}
-      {offer.dates.length > 0 && (
-        <View>
+      <View>
+        {offer.dates.length > 0 && (
           <WheelPicker
             items={offer.dates}
             value={day}
@@ -33,9 +33,9 @@ export function TimeFields({ delivery }: Props) {
             hasError={isKnown && !check.isDayValid}
             testID="wheel_edit_day"
           />
-          {isKnown && !check.isDayValid && <Hint color={colors.error} text={t('order.day_in_past')} />}
-        </View>
-      )}
+        )}
+        {isKnown && !check.isDayValid && <Hint color={colors.error} text={t('order.day_in_past')} />}
+      </View>
       {isWaiting ? (
         <View style={styles.loading}>
           <DotsLoader />

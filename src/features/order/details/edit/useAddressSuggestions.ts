@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { getResult } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { fetchCombined } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch } from '@/store/hooks';
@@ -17,9 +18,9 @@ export function useAddressSuggestions(city: string) {
   const [suggestions, setSuggestions] = useState<GeocoderAddress[]>([]);
 
   const search = useDebounce(async (text: string) => {
-    const outcome = await dispatch(fetchCombined([city, text].filter(Boolean).join(', '))).catch(() => null);
-    // A dropped repeat changes nothing.
-    if (outcome === undefined || typed.current !== text) return;
+    const place = [city, text].filter(Boolean).join(', ');
+    const outcome = await dispatch(insist(fetchCombined(place))).catch(() => undefined);
+    if (typed.current !== text) return;
     const found = getResult<GeocoderAddress[]>({ payload: outcome?.value });
     setSuggestions(Array.isArray(found) ? found.slice(0, MOST_SHOWN) : []);
   }, TYPING_PAUSE);

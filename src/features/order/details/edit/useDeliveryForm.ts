@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { momentFromTimestamp } from '@/core/time';
 import { didSucceed, getResult } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { fetchDetails } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -86,7 +87,7 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     });
     if (!isPlace) return;
     setChecking(true);
-    const outcome = await dispatch(fetchDetails(String(chosen.geo_id))).catch(() => undefined);
+    const outcome = await dispatch(insist(fetchDetails(String(chosen.geo_id)))).catch(() => undefined);
     setChecking(false);
     const details = didSucceed(outcome) && getResult<GeocoderAddress>({ payload: outcome?.value });
     setForm((current) => {

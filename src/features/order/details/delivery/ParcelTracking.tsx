@@ -1,3 +1,5 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
@@ -9,19 +11,15 @@ import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useCopy } from '@/ui/useCopy';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 
 import { InfoRow } from '../InfoRow';
 import { Note } from '../Note';
-import { describeDays } from './deliveryTexts';
+import { isParcelWithShop } from './isParcelWithShop';
 
 interface Props {
   inAppStatus: OrderStatus;
   parcel: MailDeliveryInfo;
 }
-
-export const isParcelWithShop = (status: OrderStatus) =>
-  status === STATUS.ACCEPTED || status === STATUS.PHOTO;
 
 /** What the shop needs for sending the parcel, and what follows it on its way. */
 export function ParcelTracking({ inAppStatus, parcel }: Props) {
@@ -52,7 +50,7 @@ export function ParcelTracking({ inAppStatus, parcel }: Props) {
   );
 }
 
-const Fact = ({ label, children }: { label: string; children: React.ReactNode }) => (
+const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
     <Text kind="d2" color={colors.quietText}>
       {label}
@@ -89,28 +87,6 @@ function DocumentButton({ title, url }: { title: string; url?: string }) {
       )}
       onPress={() => void links.open(url)}
     />
-  );
-}
-
-/** When the parcel has to be handed over, when it comes, or when it came. */
-export function ParcelDates({ inAppStatus, parcel }: Props) {
-  const { date_send_to_post, date_to, date_finished } = parcel;
-  const isNew = inAppStatus === STATUS.NEW;
-  const isDone = inAppStatus === STATUS.COMPLETED;
-  if (!date_send_to_post && !date_to && !date_finished) return null;
-  const lines = [
-    (isNew || isParcelWithShop(inAppStatus)) &&
-      date_send_to_post &&
-      `${t('order.cdek.delivery_need')}${date_send_to_post}`,
-    !isNew && !isDone && date_to && `${t('order.cdek.delivery')}${describeDays(parcel)}`,
-    isDone && date_finished && `${t('order.cdek.delivered')}${date_finished}`,
-  ].filter((line) => typeof line === 'string' && line);
-  return (
-    <InfoRow icon="event" title={t('order.cdek.title')}>
-      {lines.map((line) => (
-        <Text key={String(line)}>{line}</Text>
-      ))}
-    </InfoRow>
   );
 }
 
