@@ -103,9 +103,12 @@ const descriptions = createReducer<FieldDescriptions>(
     [fulfilled(PRODUCTS_FROM_FIELD_GROUPS_FETCH)]: (state, action) => {
       // An answer that comes after the type was changed again.
       if (!isSameOwner(state.owner, ownerOf(action))) return state;
-      const { items = state.formGroups, fields = state.formFields } =
-        getResult<FieldGroupsAnswer>(action) ?? {};
-      return { ...state, formGroups: items, formFields: fields };
+      const result = getResult<FieldGroupsAnswer>(action);
+      return {
+        ...state,
+        formGroups: result?.items ?? state.formGroups,
+        formFields: result?.fields ?? state.formFields,
+      };
     },
   },
 );

@@ -86,7 +86,14 @@ const items = createReducer<ProductItems>(new Map(), {
   },
   [fulfilled(PRODUCTS_UPDATE_AVAILABILITY)]: (state, action) => {
     const result = getResult<ProductAnswer>(action);
-    return change(state, result?.id, ({ id }) => ({ ...(result as Partial<ProductRecord>), id }));
+    return change(state, result?.id, ({ id, status, video }) => ({
+      ...(result as Partial<ProductRecord>),
+      id,
+      // Selling out hides a product.
+      status: result?.catalog_availability?.available ?? status,
+      // An empty list says nothing of the video.
+      ...(Array.isArray(result?.video) && { video }),
+    }));
   },
   [fulfilled(PRODUCTS_LIST_CONFIRM_AVAILABILITY)]: (state, action) =>
     Object.entries(getResult<Record<string, number>>(action) ?? {}).reduce(

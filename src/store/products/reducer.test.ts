@@ -74,13 +74,21 @@ test('only a saved product loses fillings and production time by not carrying th
   expect(saved).not.toHaveProperty('production_time');
 });
 
-test('stock answers name products by text, too', () => {
+test('stock answers name products by text, too, and hide one that is sold out', () => {
+  const soldOut = { availability_count: 0, catalog_availability: { available: false }, video: [] };
   const state = after(
     page(1, [3, 4]),
-    answer(PRODUCTS_UPDATE_AVAILABILITY, { id: '3', availability_count: 8 }),
+    answer(PRODUCTS_CHANGE_STATUS, { id: 3, hide: true, video: { url: 'a' } }),
+    answer(PRODUCTS_UPDATE_AVAILABILITY, { id: '3', ...soldOut }),
     answer(PRODUCTS_LIST_CONFIRM_AVAILABILITY, { 4: 1700000000, 99: 1 }),
   );
-  expect(select.getProductById(state, 3)).toMatchObject({ id: 3, availability_count: 8, name: 'page 1' });
+  expect(select.getProductById(state, 3)).toMatchObject({
+    id: 3,
+    availability_count: 0,
+    status: false,
+    video: { url: 'a' },
+    name: 'page 1',
+  });
   expect(select.getProductById(state, 4)).toMatchObject({
     need_confirmation: false,
     confirmation_ts: 1700000000,
