@@ -83,7 +83,7 @@ interface ChatFields {
 /** A chat as the server sends it: with its messages, newest first, or with the last one alone. */
 export interface ServerChat extends ChatFields {
   type: string;
-  messages?: ServerMessage[];
+  messages?: ServerMessage[] | null;
   last_message?: Partial<ServerMessage> | null;
 }
 
@@ -128,7 +128,8 @@ const isMessage = (message?: Partial<ServerMessage> | null): message is ServerMe
   Boolean(message?.type && message.date);
 
 export function extractChat_APIS(chat: ServerChat, isArchive: boolean): ChatItem {
-  const { last_message: last, messages = isMessage(last) ? [last] : [], ...rest } = chat;
+  const { last_message: last, messages, ...rest } = chat;
+  const received = messages ?? (isMessage(last) ? [last] : []);
   const type = chatTypeOf(chat.type);
   return {
     ...rest,
@@ -136,6 +137,6 @@ export function extractChat_APIS(chat: ServerChat, isArchive: boolean): ChatItem
     title: TITLES[type]?.(chat) ?? '',
     isArchive,
     isOnline: false,
-    messages: messages.map(extractMessage_APIS),
+    messages: received.map(extractMessage_APIS),
   };
 }

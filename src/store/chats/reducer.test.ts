@@ -85,6 +85,7 @@ describe('records', () => {
     [{ type: 'shop_bots' }, { type: 'shop_bots', title: 'Notifications' }],
     [{ type: 'news' }, { type: 'news', title: '' }],
     [{ type: 'client', last_message: { type: 'text' } }, { messages: [] }],
+    [{ type: 'client', messages: null, last_message: message(5) }, { messages: [{ message_id: 5 }] }],
   ])('a chat %j', (chat, record) => {
     expect(extractChat_APIS({ id: 1, ...chat }, false)).toMatchObject(record);
   });
