@@ -84,7 +84,7 @@ export const withdrawSum =
     const outcome = await dispatch<FinanceResult>({
       type: FINANCE_WITHDRAW,
       payload: { endpoint: 'finance/withdraw/', data: encodeForm({ sum }) },
-    });
+    }).catch(() => undefined);
     const error = didSucceed(outcome) ? undefined : getFirstError({ payload: outcome?.value });
     if (error && error.code !== CARD_LIMIT_REACHED) dialogs.alert(error.msg);
     return outcome;
