@@ -43,6 +43,10 @@ async function sent(endpoint: string) {
   return { request: `${method} ${base}`, query: Object.fromEntries(query), body, files };
 }
 
+async function detailsOfAddress() {
+  while (read(shop.isShopAddressAutocompleteFetching)) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
 const toServer = (request: string, more: object = {}) => ({
   request,
   query: {},
@@ -199,13 +203,17 @@ describe('a new shop', () => {
 
     store.dispatch(shopAddressActions.setShopAutocompleteAddress({ ...suggestion, is_valid: true }));
     expect(read(shop.getShopAddressAutocompleteAddressFull)).not.toHaveProperty('is_valid');
-    while (read(shop.isShopAddressAutocompleteFetching))
-      await new Promise((resolve) => setTimeout(resolve, 5));
+    await detailsOfAddress();
     expect(await sent('geocoder/byKey/')).toEqual(
       toServer('GET second', { query: { geoId: suggestion.geo_id } }),
     );
     expect(read(shop.getShopAddressAutocompleteAddressFull)).toMatchObject({ is_valid: true, city_id: 1 });
     expect(read(shop.getShopAddressAutocompleteAddressValue)).toBe('Carrer de la Pau, 14, Valencia');
+
+    // Chosen once more at once, it isn't left without them.
+    store.dispatch(shopAddressActions.setShopAutocompleteAddress(suggestion));
+    await detailsOfAddress();
+    expect(read(shop.getShopAddressAutocompleteAddressFull)).toMatchObject({ is_valid: true, city_id: 1 });
   });
 
   test('details of an address that was left for another one are not mixed into it', async () => {
@@ -214,8 +222,7 @@ describe('a new shop', () => {
       shopAddressActions.setShopAutocompleteAddress({ input: 'Carrer de la Pau', geo_id: '0-7' }),
     );
     store.dispatch(shopAddressActions.setShopAutocompleteAddress({ input: 'My own place', geo_id: '' }));
-    while (read(shop.isShopAddressAutocompleteFetching))
-      await new Promise((resolve) => setTimeout(resolve, 5));
+    await detailsOfAddress();
     expect(read(shop.getShopAddressAutocompleteAddressFull)).toEqual({ input: 'My own place', geo_id: '' });
   });
 

@@ -12,7 +12,13 @@ import type { AppThunk } from '@/store/types';
 
 const fetchShopAutocompleteAddressDetails = (geoId: string): RequestAction<GeocoderAddress> => ({
   type: SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
-  payload: { endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`, method: 'get', useAPIS: true },
+  payload: {
+    endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`,
+    method: 'get',
+    useAPIS: true,
+    // An address that is chosen again, say on the map right after the list, needs its details again.
+    allowMultiple: true,
+  },
   meta: { geoId },
 });
 
