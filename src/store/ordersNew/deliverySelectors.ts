@@ -75,15 +75,21 @@ export const isOrderDeliveredTodayOrTomorrow = (state: RootState, orderUID?: UID
 export const isOrderDeliveredInFuture = (state: RootState, orderUID?: UID) =>
   getOrderDaysToDelivery(state, orderUID) > 0;
 
-const DAY_MARKS: Record<number, string> = { 0: 'common.today', 1: 'common.tomorrow' };
+const DAY_WORDS: Record<number, string> = { 0: 'common.today', 1: 'common.tomorrow' };
+
+/** "Today" or "Tomorrow"; empty for any other day. */
+export const getOrderDayWord = (state: RootState, orderUID?: UID): string => {
+  const word = DAY_WORDS[getOrderDaysToDelivery(state, orderUID)];
+  return word ? t(word) : '';
+};
 
 /** The day, marked when it is today or tomorrow and the order is still to be delivered. */
 export const getOrderDayWithTodayInverted = (state: RootState, orderUID?: UID, format = 'D MMMM'): string => {
   const order = getOrder(state, orderUID);
   const day = order && getOrderDayAsText(state, orderUID, format);
   if (!day) return '';
-  const mark = DAY_MARKS[getOrderDaysToDelivery(state, orderUID)];
-  return mark && order.inAppStatus !== STATUS.COMPLETED ? `${day} (${t(mark).toLowerCase()})` : day;
+  const word = getOrderDayWord(state, orderUID);
+  return word && order.inAppStatus !== STATUS.COMPLETED ? `${day} (${word.toLowerCase()})` : day;
 };
 
 export const getOrderTimeAndDaySpaced = (state: RootState, orderUID?: UID) =>

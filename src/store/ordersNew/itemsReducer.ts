@@ -21,9 +21,10 @@ import {
 } from '@/core/actionTypes';
 import { createReducer, fulfilled, type Handler } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import type { AppAction } from '@/core/store/types';
 import { keepUnchanged } from '@/store/keepUnchanged';
+import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
+import { orderIdOf } from '@/store/ordersNew/orderIdOf';
 import type { OrderProduct, OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 type Orders = OrderRecord[];
@@ -44,10 +45,6 @@ const ONE_ORDER_TYPES = [
   ORDERS_REFUSE_SAVE,
   ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
 ];
-
-const NEW = 1;
-
-const orderIdOf = ({ meta }: AppAction) => (meta?.orderUID as OrderUID | undefined)?.id;
 
 const replaceAt = <T>(list: T[], index: number, value: T): T[] =>
   list.map((held, at) => (at === index ? value : held));
@@ -80,7 +77,7 @@ const takeOrder: Handler<Orders> = (state, action) => {
   if (state.some(({ id }) => id === order.id)) {
     return changeOrder(state, order.id, (held) => keepUnchanged(held, { ...held, ...order }));
   }
-  const isAnnounced = action.meta?.forceOrder && order.status === NEW;
+  const isAnnounced = action.meta?.forceOrder && order.status === SERVER_STATUS.NEW;
   return isAnnounced ? [order, ...state] : [...state, order];
 };
 

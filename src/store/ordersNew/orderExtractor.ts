@@ -1,6 +1,6 @@
 import { dayjs } from '@/core/dayjs';
 import { daysUntil, hourAt } from '@/store/ordersNew/dayAt';
-import { CDEK_STATUS, PHOTO_REACTION, STATE, STATUS } from '@/store/ordersNew/orderConstants';
+import { CDEK_STATUS, PHOTO_REACTION, SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type {
   MailDeliveryInfo,
   OrderProduct,
@@ -20,7 +20,6 @@ const SECONDS_TO_ACCEPT = 180;
 const HOT = 90;
 
 const DELIVERY = { PICKUP: 4, IMITATION: 30, CDEK: 31, BY_MARKETPLACE: [5, 23, 26] };
-const SERVER_STATUS = { NEW: 1, ACCEPTED: 2, DONE: 3, IN_DELIVERY: 4, READY_FOR_PICKUP: 7 };
 const REFUSED_BY_CLIENT = 5;
 
 type Reader<T> = (raw: RawOrder) => T | undefined;

@@ -134,6 +134,7 @@ export const orderQVDeliveryChangeToSelf =
       },
     };
     const outcome = await dispatch(request);
-    await dispatch(fetchOne(orderUID));
+    // The change holds also when the order can't be read anew.
+    await dispatch(fetchOne(orderUID)).catch(() => undefined);
     return outcome;
   };

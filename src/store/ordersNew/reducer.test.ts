@@ -1,5 +1,6 @@
 import {
   AUTH_CHECK,
+  AUTH_LOGOUT,
   ORDERS_CLIENT_REVIEW_SUBMIT,
   ORDERS_FETCH_ALL,
   ORDERS_FETCH_ONE,
@@ -170,6 +171,14 @@ test('a list counts as loading until the answer of the newest filter is there', 
   });
   expect(take(current, asked('new')).pages).toBe(1);
   expect(take(current, { type: pending(AUTH_CHECK) }).fetchStatus.isLoading).toBe(true);
+});
+
+test('the next user of the phone meets no order of the last one, also when their list comes late', () => {
+  const list = { page: 1, list: 'all' };
+  const items = [raw(1, { plain_address: 'Sorni 14' })];
+  const asking = take(start, page(1, ...items), { type: pending(ORDERS_FETCH_ALL), meta: list });
+  const left = take(asking, answer(AUTH_LOGOUT, {}), answer(ORDERS_FETCH_ALL, { items }, list));
+  expect(left).toEqual(start);
 });
 
 test('a wrong key of the postal service shows until the next try', () => {

@@ -3,6 +3,7 @@ import { combineReducers } from 'redux';
 import {
   AUTH_CHECK,
   AUTH_LOGIN,
+  AUTH_LOGOUT,
   ORDERS_AVAILABLE_INTERVALS_FETCH,
   ORDERS_AVAILABLE_INTERVALS_RESET,
   ORDERS_BID_SAVE,
@@ -49,14 +50,14 @@ import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { items } from '@/store/ordersNew/itemsReducer';
-import { WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
+import { IMPORTANT_DAY, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
+import { orderIdOf } from '@/store/ordersNew/orderIdOf';
 import type {
   ExtractedOrders,
   OrderAddress,
   OrderReview,
   OrderTime,
-  OrderUID,
   RawOrder,
 } from '@/store/ordersNew/orderTypes';
 
@@ -70,8 +71,6 @@ export interface OrdersFilter {
   important: string;
   search: string;
 }
-
-const IMPORTANT_DAY = -1;
 
 const NO_FILTER: OrdersFilter = { status: 0, day: 1, important: '', search: '' };
 
@@ -94,8 +93,6 @@ interface ListResult {
   pages?: number | string;
   total?: OrdersCounters;
 }
-
-const orderIdOf = ({ meta }: AppAction) => (meta?.orderUID as OrderUID | undefined)?.id;
 
 type PerOrder<T> = Record<number, T>;
 
@@ -309,5 +306,8 @@ const isOfAnotherList = (state: OrdersNewState, { type, meta }: AppAction) =>
   LIST_ENDS.includes(type) && meta?.list !== undefined && meta.list !== state.requestedList;
 
 /** Everything known of the shop's orders. */
-export const ordersNew = (state: OrdersNewState | undefined, action: AppAction): OrdersNewState =>
-  state && isOfAnotherList(state, action) ? state : slices(state, action);
+export function ordersNew(state: OrdersNewState | undefined, action: AppAction): OrdersNewState {
+  // The next user of the phone must not meet the orders of this one, with their customers' names and addresses.
+  if (action.type === fulfilled(AUTH_LOGOUT)) return slices(undefined, action);
+  return state && isOfAnotherList(state, action) ? state : slices(state, action);
+}

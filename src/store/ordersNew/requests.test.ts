@@ -358,6 +358,11 @@ test('a marketplace order changes its courier’s time, and goes over to the sho
   });
 });
 
+test('a change of who delivers holds although the order could not be read anew', async () => {
+  await marketplace.control({ next: { endpoint: 'order/details/', http: 404 } });
+  expect(didSucceed(await send(orderQVDeliveryChangeToSelf(uid(50389), 10)))).toBe(true);
+});
+
 test('codes are stored, corrected and refused when they come twice', async () => {
   await send(fetchOne(uid(50409)));
   const product = () => getOrder(store.getState(), uid(50409))!.mainProducts[0];

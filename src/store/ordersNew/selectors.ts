@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { getAuthID } from '@/store/auth/selectors';
-import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
+import { SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type {
   LooseOrderUID,
   OrderProduct,
@@ -96,12 +96,10 @@ export const getOrderFormulaDetails = createSelector(
     },
 );
 
-const DONE = 3;
-
 const someOrder = (test: (order: OrderRecord) => unknown) =>
   createSelector(getOrders, (orders) => orders.some((order) => Boolean(test(order))));
 
-export const hasActiveOrders = someOrder(({ status }) => Number(status) !== DONE);
+export const hasActiveOrders = someOrder(({ status }) => Number(status) !== SERVER_STATUS.DONE);
 export const hasOrdersNextMorning = someOrder(
   (order) => isInWork(order) && order.isDeliveryTomorrow && order.isDeliveryInMorning,
 );

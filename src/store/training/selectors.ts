@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/dayjs';
+import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getOrders } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';
 import type { TrainingFlag } from '@/store/training/reducer';
@@ -8,7 +9,6 @@ import type { RootState } from '@/store/types';
 const FIRST_HINTS = dayjs('2018-07-16').unix();
 
 const ENOUGH_PRODUCTS = 5;
-const NEW = 1;
 
 export const getTrainingStatus = (state: RootState) =>
   isUserShopOfficer(state) && state.shop.regTime > FIRST_HINTS;
@@ -21,4 +21,4 @@ export const getOrderTrainingStatus = (state: RootState, flag: TrainingFlag) =>
 export const getFirstOrderHelperStatus = (state: RootState) =>
   getTrainingStatus(state) &&
   state.training.showFirstOrderHelper &&
-  getOrders(state).filter(({ status }) => status === NEW).length === 1;
+  getOrders(state).filter(({ status }) => status === SERVER_STATUS.NEW).length === 1;

@@ -3,12 +3,12 @@ import {
   getOrderAddress,
   getOrderAddressFull,
   getOrderDayAsText,
-  getOrderDaysToDelivery,
   getOrderDayWithTodayInverted,
+  getOrderDayWord,
   getOrderTimeAsText,
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
-import { QV_DELIVERY_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
+import { QV_DELIVERY_STATUS, SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { getStaffItem } from '@/store/staff/selectors';
 import type { RootState } from '@/store/types';
@@ -86,12 +86,10 @@ function describeParcel({ inAppStatus }: OrderRecord, mail: MailDeliveryInfo): D
   return { ...NOTHING, lead: t('order.cdek.title'), address: line };
 }
 
-const DAY_WORDS: Record<number, string> = { 0: 'common.today', 1: 'common.tomorrow' };
-
 function describeDay(state: RootState, { uid }: OrderRecord): Pick<Delivery, 'dayWord' | 'day'> {
   const day = getOrderDayAsText(state, uid, 'D MMMM');
-  const word = DAY_WORDS[getOrderDaysToDelivery(state, uid)];
-  return { dayWord: day && word ? `${t(word)}, ` : '', day };
+  const word = getOrderDayWord(state, uid);
+  return { dayWord: day && word && `${word}, `, day };
 }
 
 function describeAddress(state: RootState, order: OrderRecord, isToBeAgreed: boolean): string {
@@ -171,8 +169,6 @@ const COURIER_PROGRESS: Record<number, string> = {
   [QV_DELIVERY_STATUS.BEGIN]: 'order.courier_start_delivery_short',
 };
 
-const IN_DELIVERY = 4;
-
 function describeFoot(state: RootState, order: OrderRecord): Foot {
   const { inAppStatus, deliveredTime, mailDelivery } = order;
   if (isGone(order)) return foot('');
@@ -184,7 +180,9 @@ function describeFoot(state: RootState, order: OrderRecord): Foot {
 
   const name = getStaffItem(state, order.courierID)?.name || order.qvCourierInfo?.name;
   const isUnderWay =
-    inAppStatus === STATUS.ACCEPTED || inAppStatus === STATUS.PHOTO || order.status === IN_DELIVERY;
+    inAppStatus === STATUS.ACCEPTED ||
+    inAppStatus === STATUS.PHOTO ||
+    order.status === SERVER_STATUS.IN_DELIVERY;
   if (!name || !isUnderWay) return foot('');
   if (order.isUltraViolence) {
     const progress = COURIER_PROGRESS[progressOf(order)];

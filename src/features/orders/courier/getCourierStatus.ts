@@ -1,17 +1,14 @@
-import { STATUS } from '@/store/ordersNew/orderConstants';
+import { SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 
 import { STATUS_LOOKS, type StatusLook } from '../statusLooks';
 
 export type CourierStatus = 'done' | 'accepted' | 'new' | 'after_photo' | 'before_photo';
 
-const DONE = 3;
-const IN_DELIVERY = 4;
-
 /** How an order stands for the person who brings it. */
 export function getCourierStatus({ status, courierLeft, inAppStatus }: OrderRecord): CourierStatus {
-  if (status === DONE) return 'done';
-  if (status === IN_DELIVERY) return courierLeft ? 'accepted' : 'new';
+  if (status === SERVER_STATUS.DONE) return 'done';
+  if (status === SERVER_STATUS.IN_DELIVERY) return courierLeft ? 'accepted' : 'new';
   return inAppStatus === STATUS.PHOTO ? 'after_photo' : 'before_photo';
 }
 

@@ -2,12 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
+import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 import { getOrdersListCounters } from '@/store/ordersNew/selectors';
 import { Text } from '@/ui/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-import { DAYS, IMPORTANT_DAY } from './filters';
+import { DAYS } from './filters';
 
 interface Props {
   active: number;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 import { filterByDay, filterByImportant, filterByStatus } from '@/store/ordersNew/orderFilterActions';
 import {
   getOrdersFilterDay,
@@ -23,7 +24,7 @@ import { OrdersHeaderBanners } from '../banners/OrdersHeaderBanners';
 import { RegStepsBlock } from '../banners/RegStepsBlock';
 import { DayTabs } from './DayTabs';
 import { FilterChips } from './FilterChips';
-import { IMPORTANT_DAY, IMPORTANT_KINDS, STATUSES } from './filters';
+import { IMPORTANT_KINDS, STATUSES } from './filters';
 import { SearchRow } from './SearchRow';
 import { ShopSwitch } from './ShopSwitch';
 import { TomorrowBanner } from './TomorrowBanner';

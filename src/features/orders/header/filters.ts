@@ -1,6 +1,6 @@
-import type { IconName } from '../statusLooks';
+import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 
-export const IMPORTANT_DAY = -1;
+import type { IconName } from '../statusLooks';
 
 interface Filter<Value> {
   value: Value;
