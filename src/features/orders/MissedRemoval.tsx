@@ -6,6 +6,7 @@ import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { removeMissed } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { tellRefusal } from '@/ui/tellRefusal';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
@@ -22,7 +23,10 @@ export function MissedRemoval({ uid, children }: Props) {
 
   const remove = () =>
     dispatch(removeMissed(uid)).then(
-      (outcome) => setRemoved(didSucceed(outcome)),
+      (outcome) => {
+        tellRefusal(outcome);
+        setRemoved(didSucceed(outcome));
+      },
       () => undefined,
     );
   const ask = () =>

@@ -60,7 +60,7 @@ export const OrderCard = memo(function OrderCard({
             layout={styles.ratings}
           />
         )}
-        {outcome === 'lost' && <RemoveButton uid={uid} />}
+        {outcome === 'lost' && <RemoveButton uid={uid} color={isNew ? colors.white : colors.error} />}
         <Foot {...text} />
       </View>
     </View>
@@ -123,14 +123,14 @@ function Foot({ isNew, footBefore, footBold, footAfter, ...staff }: CardText) {
   );
 }
 
-const RemoveButton = ({ uid }: { uid: OrderUID }) => (
+const RemoveButton = ({ uid, color }: { uid: OrderUID; color: string }) => (
   <View style={styles.remove}>
     <MissedRemoval uid={uid}>
       {(ask) => (
         <ButtonKit.Main
           title={t('order.delete_order')}
           renderBody={ButtonKit.Outline}
-          primaryColor={colors.error}
+          primaryColor={color}
           bold
           fontSize={rem(0.7)}
           height={ButtonKit.HEIGHT.XXXS}

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeShopClosed } from '@/store/shop/openingActions';
 import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
 import type { RootState } from '@/store/types';
+import { tellRefusal } from '@/ui/tellRefusal';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
 import { ToggleSwitch } from '@/ui/ToggleSwitch';
@@ -38,7 +39,7 @@ export function ShopSwitch() {
         checked={shopState === 'is_open'}
         disabled={isLocked}
         // By what the user wants, not by how the shop stands: a press that opens must never hide.
-        onPress={(isOpen) => dispatch(changeShopClosed(!isOpen))}
+        onPress={(isOpen) => dispatch(changeShopClosed(!isOpen)).then(tellRefusal)}
         askingModal={{
           title: t('orders.hide_store_asking_modal_title'),
           desc: t('orders.hide_store_asking_modal_desc'),
