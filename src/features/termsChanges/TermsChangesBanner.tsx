@@ -1,6 +1,6 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/i18n';
@@ -40,12 +40,19 @@ export function TermsChangesBanner() {
   const isAsked = status !== EMPTY;
   const isExpired = status === EXPIRED;
   const hasArrived = useRef(false);
+  const [isOpener, setOpener] = useState(false);
+
+  const open = () => {
+    void load();
+    setOpener(true);
+    show(TERMS_CHANGES_AGREE);
+  };
 
   const follow = useEffectEvent(() => {
     const opens = !hasArrived.current && isAsked && (isExpired || !deadline);
     hasArrived.current = true;
-    if (opens || (isAsked && !hasDocuments)) void load();
-    if (opens) show(TERMS_CHANGES_AGREE);
+    if (opens) open();
+    else if (isAsked && !hasDocuments) void load();
     // Agreed, here or on another device, or logged out.
     if (!isAsked && isVisible(TERMS_CHANGES_AGREE)) void hide(TERMS_CHANGES_AGREE);
   });
@@ -59,10 +66,7 @@ export function TermsChangesBanner() {
         <Touchable
           feedback="fade"
           disabled={isFetching}
-          onPress={() => {
-            void load();
-            show(TERMS_CHANGES_AGREE);
-          }}
+          onPress={open}
           style={styles.bar}
           testID="btn_terms_changes"
         >
@@ -72,8 +76,9 @@ export function TermsChangesBanner() {
           <FontAwesome name="angle-right" size={rem(1.3)} color={colors.black} />
         </Touchable>
       )}
-      {/* Other tabs have their own banner with the same sheet: one at a time is enough. */}
-      {(isFocused || isExpired) && <TermsChangesPullUp hasFailed={hasFailed} onRetry={load} />}
+      {/* Other tabs have their own banner with the same sheet: one at a time is enough. One that must be agreed to stays
+          over whatever screen opens next. */}
+      {(isFocused || (isExpired && isOpener)) && <TermsChangesPullUp hasFailed={hasFailed} onRetry={load} />}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { useAppDispatch } from '@/store/hooks';
 import { termsChangesActions } from '@/store/termsChangesAgreement/termsChangesActions';
 
@@ -9,9 +10,9 @@ export function useChangedDocuments() {
   const dispatch = useAppDispatch();
   const [hasFailed, setFailed] = useState(false);
   const load = useCallback(async () => {
-    const outcome = await dispatch(termsChangesActions.fetch()).catch(() => null);
-    // Without an outcome another request for the same list has just gone out.
-    if (outcome !== undefined) setFailed(!didSucceed(outcome));
+    // Whoever tries again right after a failure means it.
+    const outcome = await dispatch(insist(termsChangesActions.fetch())).catch(() => undefined);
+    setFailed(!didSucceed(outcome));
   }, [dispatch]);
   return { hasFailed, load };
 }

@@ -2,6 +2,7 @@ import { useCallback, useMemo, type ComponentType } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
+import { TermsChangesBanner } from '@/features/termsChanges/TermsChangesBanner';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { FailedLoad } from '@/ui/FailedLoad';
@@ -9,7 +10,6 @@ import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
 import { colors, rem } from '@/ui/theme';
 
-import { ListBanners } from '../banners/ListBanners';
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';
 import type { OrderRowProps } from './OrderRowProps';
@@ -63,7 +63,7 @@ export function OrdersListView(props: Props) {
 
   return (
     <Screen edges={['top']}>
-      <ListBanners />
+      <TermsChangesBanner />
       <FlatList
         data={orders}
         renderItem={renderRow}
