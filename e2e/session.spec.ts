@@ -54,6 +54,25 @@ test('a wrong code says so and the next one is taken', async ({ page }) => {
   await expect(tab(page, 'Orders')).toBeVisible();
 });
 
+test('a new shop signs up, and a wrong code for one number says nothing of the next', async ({ page }) => {
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_reg').click();
+  const askFor = async (phone: string) => {
+    await page.getByTestId('input_login').fill(phone);
+    await page.getByText('Get code via SMS').click();
+  };
+  await askFor('34611222333');
+  await page.getByTestId('input_smscode').fill('4321');
+  await expect(page.getByTestId('sms_error')).toBeVisible();
+  await page.getByText('Change number').click();
+  await askFor('34611222334');
+  await expect(page.getByText('+34611222334')).toBeVisible();
+  await expect(page.getByTestId('sms_error')).toBeHidden();
+  await page.getByTestId('input_smscode').fill('1234');
+  await startAgain(page);
+  await expect(page.getByText('Shop Opening Checklist')).toBeVisible();
+});
+
 test('a refused number keeps what was typed', async ({ page }) => {
   await openLoggedOut(page);
   control({ next: { endpoint: 'auth/sendSms/', refuse: { msg: 'Too many codes today' } } });

@@ -86,7 +86,10 @@ export const screens = {
   RegistrationFinancePaypal: empty,
   RegistrationFinanceType: empty,
   RegistrationMainData: empty,
-  RegistrationPhone: empty,
+  RegistrationPhone: () =>
+    (
+      require('@/app/screens/RegistrationPhoneScreen') as typeof import('@/app/screens/RegistrationPhoneScreen')
+    ).RegistrationPhoneScreen,
   RegistrationProfile: empty,
   RegistrationRefCode: empty,
   RegistrationScheduleMain: empty,

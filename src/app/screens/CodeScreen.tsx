@@ -18,6 +18,7 @@ import { DotsLoader } from '@/ui/DotsLoader';
 import { Input } from '@/ui/Input';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
+import { tellRefusal } from '@/ui/tellRefusal';
 import { TextLink } from '@/ui/TextLink';
 import { colors, rem } from '@/ui/theme';
 
@@ -36,7 +37,7 @@ export function CodeScreen() {
   const dispatch = useAppDispatch();
   const { goBack, setParams } = useAppNavigation();
   const { phone = '', type = 'login', onSubmit, onSuccess, useWA = false } = useRouteParams<Params>();
-  const { isFetching, hasError, isSuccessful } = useAppSelector(getSmsSubmitStatus);
+  const { isFetching, isSuccessful, ...submit } = useAppSelector(getSmsSubmitStatus);
   const errorMsg = useAppSelector(getSmsErrorMsg);
   const isLoggedIn = useAppSelector(isAuthLoggedIn);
   const isCourier = useAppSelector(isUserCourier);
@@ -44,16 +45,22 @@ export function CodeScreen() {
   const isGeoRequestable = useAppSelector(isPermissionGeoRequestable);
   const hasWhatsApp = useAppSelector(isWAAvailable);
   const [code, setCode] = useState('');
+  const [hasSent, setSent] = useState(false);
+  // Before that, an error is about a code for another number.
+  const hasError = hasSent && submit.hasError;
   const { secLeft, showResend, restart } = useResendTimer();
 
   const onChange = (text: string) => {
     setCode(text);
-    if (text.length === CODE_LENGTH) onSubmit?.(text);
+    if (text.length !== CODE_LENGTH) return;
+    setSent(true);
+    onSubmit?.(text);
   };
   const resend = (byWhatsApp: boolean) => {
     setParams({ useWA: byWhatsApp });
     restart();
-    dispatch(codeActions.requestCode(phone, type, byWhatsApp)).catch(() => undefined);
+    // Nobody should wait for a code that was refused.
+    dispatch(codeActions.requestCode(phone, type, byWhatsApp)).then(tellRefusal, () => undefined);
   };
 
   const wasSuccessful = useRef(isSuccessful);

@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { countryCallingCodes } from '@/app/session/countryCallingCodes';
-import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
 import { t } from '@/core/i18n';
-import { EVENTS } from '@/store/attributionEvents';
 import { attribution } from '@/platform/attribution';
 import { TRACKING } from '@/platform/attribution/types';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { collectAdvertisingIds } from '@/store/adjust/collectAdvertisingIds';
 import { getAdjustCluster } from '@/store/adjust/selectors';
+import { EVENTS } from '@/store/attributionEvents';
 import { getAuthErrorMsg } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAppSettingCountryID, isWAAvailable } from '@/store/setting/selectors';
@@ -19,10 +18,12 @@ import { codeActions } from '@/store/smsConfirmation/codeActions';
 import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { DotsLoader } from '@/ui/DotsLoader';
+import { InlineLink } from '@/ui/InlineLink';
 import { Input } from '@/ui/Input';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { colors, rem } from '@/ui/theme';
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
 
 interface Props {
   /** "reg" for a new shop, anything else for a known one. */
@@ -54,7 +55,7 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
   const cluster = useAppSelector(getAdjustCluster);
   const hasWhatsApp = useAppSelector(isWAAvailable);
   const [phone, setPhone] = useState(() => countryCallingCodes[device.countryCode.toUpperCase()] ?? '');
-  const keyboardHeight = useKeyboardHeight();
+  const isKeyboardShown = useKeyboardHeight() > 0;
 
   useEffect(() => {
     dispatch(collectAdvertisingIds());
@@ -79,69 +80,70 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
   };
 
   return (
-    <Screen edges={keyboardHeight > 0 ? ['top'] : ['top', 'bottom']}>
-      <ScrollView
-        style={styles.page}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <Text kind="h1">{t(isRegistration ? 'start.reg_scene_title' : 'start.auth_scene_title')}</Text>
-        <Text>{t('start.auth_reg_desc')}</Text>
-        <Input.Phone
-          testID="input_login"
-          autoFocus
-          value={phone}
-          onChange={onEdit}
-          hasError={hasError}
-          inputLayout={phone ? styles.typed : undefined}
-        />
-        {errorMsg !== '' && (
-          <Text color={colors.red} role="alert" testID="phone_error">
-            {errorMsg}
-          </Text>
-        )}
-        <Agreement />
-      </ScrollView>
-      {hasButtons && (
-        <View style={styles.buttons}>
-          {isFetching ? (
-            <View style={styles.loader}>
-              <DotsLoader />
-            </View>
-          ) : (
-            <>
-              <ButtonKit.Basis
-                size={ButtonKit.SIZE.LG}
-                color={colors.green}
-                onPress={() => submit(false)}
-                testID="btn_send_sms"
-              >
-                <ButtonKit.Content
-                  centered
-                  title={t('start.auth_reg_send_sms_btn')}
-                  titleLayout={{ color: colors.white }}
-                />
-              </ButtonKit.Basis>
-              {hasWhatsApp && (
+    <Screen edges={isKeyboardShown ? ['top'] : ['top', 'bottom']}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <Text kind="h1">{t(isRegistration ? 'start.reg_scene_title' : 'start.auth_scene_title')}</Text>
+          <Text>{t('start.auth_reg_desc')}</Text>
+          <Input.Phone
+            testID="input_login"
+            autoFocus
+            value={phone}
+            onChange={onEdit}
+            hasError={hasError}
+            inputLayout={phone ? styles.typed : undefined}
+          />
+          {errorMsg !== '' && (
+            <Text color={colors.red} role="alert" testID="phone_error">
+              {errorMsg}
+            </Text>
+          )}
+          <Agreement />
+        </ScrollView>
+        {hasButtons && (
+          <View style={styles.buttons}>
+            {isFetching ? (
+              <View style={styles.loader}>
+                <DotsLoader />
+              </View>
+            ) : (
+              <>
                 <ButtonKit.Basis
-                  outline
                   size={ButtonKit.SIZE.LG}
                   color={colors.green}
-                  onPress={() => submit(true)}
-                  testID="btn_send_whatsapp"
+                  onPress={() => submit(false)}
+                  testID="btn_send_sms"
                 >
                   <ButtonKit.Content
                     centered
-                    title={t('start.auth_reg_send_whatsapp_btn')}
-                    titleLayout={{ color: colors.green }}
+                    title={t('start.auth_reg_send_sms_btn')}
+                    titleLayout={{ color: colors.white }}
                   />
                 </ButtonKit.Basis>
-              )}
-            </>
-          )}
-        </View>
-      )}
-      {device.platform === 'ios' && <View style={{ height: keyboardHeight }} />}
+                {hasWhatsApp && (
+                  <ButtonKit.Basis
+                    outline
+                    size={ButtonKit.SIZE.LG}
+                    color={colors.green}
+                    onPress={() => submit(true)}
+                    testID="btn_send_whatsapp"
+                  >
+                    <ButtonKit.Content
+                      centered
+                      title={t('start.auth_reg_send_whatsapp_btn')}
+                      titleLayout={{ color: colors.green }}
+                    />
+                  </ButtonKit.Basis>
+                )}
+              </>
+            )}
+          </View>
+        )}
+      </KeyboardAvoidingView>
     </Screen>
   );
 }
@@ -157,13 +159,8 @@ function Agreement() {
   return (
     <Text kind="d2">
       {text('text_1')}{' '}
-      <Text kind="inherit" role="link" color={colors.green} onPress={() => links.open(offer)}>
-        {text('agency_agreement_link')}
-      </Text>{' '}
-      {text(and)}{' '}
-      <Text kind="inherit" role="link" color={colors.green} onPress={() => links.open(privacy)}>
-        {text(second)}
-      </Text>
+      <InlineLink onPress={() => links.open(offer)}>{text('agency_agreement_link')}</InlineLink> {text(and)}{' '}
+      <InlineLink onPress={() => links.open(privacy)}>{text(second)}</InlineLink>
     </Text>
   );
 }
