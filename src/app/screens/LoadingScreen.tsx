@@ -63,6 +63,7 @@ export function LoadingScreen() {
   };
   const previous = useRef<typeof inputs>(undefined);
   const hasRouted = useRef(false);
+  const isCheckDue = useRef(false);
   const hasChecked = useRef(false);
 
   useServerSettings(!inputs.isSettingsReady);
@@ -78,10 +79,14 @@ export function LoadingScreen() {
       dispatch(settingActions.fetchInfo());
       return;
     }
-    if (!isSettingsReady || !isStoreReady || inputs.isFetching) return;
+    if (!isSettingsReady || !isStoreReady) return;
 
     const becameReady = !before.isSettingsReady || !before.isStoreReady;
-    if (becameReady || (inputs.isLoggedOut && !before.isLoggedOut)) {
+    if (becameReady || (inputs.isLoggedOut && !before.isLoggedOut)) isCheckDue.current = true;
+    // The offline page may be checking just now: ours waits for the end of that.
+    if (inputs.isFetching) return;
+    if (isCheckDue.current) {
+      isCheckDue.current = false;
       hasChecked.current = true;
       dispatch(sessionActions.initialCheck());
       if (inputs.hasSession) return;
