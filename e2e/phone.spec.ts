@@ -141,6 +141,7 @@ test('the marketplace learns where the device is, a kilometre at a time', async 
 const ANSWERS = [
   { answer: 'granted', reported: '2' },
   { answer: 'blocked', reported: '1' },
+  { answer: 'denied', reported: '1' },
 ] as const;
 
 for (const { answer, reported } of ANSWERS) {

@@ -49,10 +49,9 @@ export function InitialBannerScreen() {
     if (active === NOTIFICATIONS) changeActive(PICTURES.length);
     else pager.current?.scrollBy(1);
   };
-  const askNotif = () => {
-    dispatch(notifPermissionActions.askNotifStatus(isRequestable));
-    if (!isRequestable) goToStartScreen();
-  };
+  // Any answer will do, also one that changes nothing: Android may ask again after a first refusal.
+  const askNotif = () =>
+    dispatch(notifPermissionActions.askNotifStatus(isRequestable)).then(goToStartScreen, goToStartScreen);
 
   useEffect(
     () => () => {
@@ -61,7 +60,7 @@ export function InitialBannerScreen() {
     [dispatch],
   );
 
-  // Whatever the user answered, the last page has done its work.
+  // Answered in the system's settings meanwhile: the last page has done its work.
   const lastStatus = useRef(status);
   useEffect(() => {
     const hasAnswered = lastStatus.current !== '' && lastStatus.current !== status;
