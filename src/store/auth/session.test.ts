@@ -53,6 +53,13 @@ test('of the codes typed meanwhile the newest is sent when the first was wrong',
 
 test.each([
   ['a lost session is given up', { refuse: { code: 10 } }, ENDED, 'online'],
+  ['an error status makes no difference to that', { refuse: { code: 10 }, http: 401 }, ENDED, 'online'],
+  [
+    'a server that broke says nothing of the session',
+    { refuse: {}, http: 500 },
+    { id: 101, isFetching: false },
+    'offline',
+  ],
   ['a session that nobody could confirm stays', { drop: true }, { id: 101, isFetching: false }, 'offline'],
   [
     'a page in between is no answer',
