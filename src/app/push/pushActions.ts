@@ -108,7 +108,7 @@ export const openNotice =
     if (event === 'shop_parameters_change') return dispatch(refetchShop());
     if (Object.hasOwn(LISTS, event)) return NavigationService.navigate(LISTS[event]);
     const named =
-      (event === 'new_order' && readOrder(data.order_id ?? data.orderUID, type)) ||
+      (event === 'new_order' && readOrder(data.order_id || data.orderUID, type)) ||
       (event === 'order' && readOrder(data.orderUID, type)) ||
       readInfo(data.info);
     if (named) openOrder(named);
