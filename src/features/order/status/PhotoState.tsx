@@ -17,6 +17,7 @@ import type { OrderViewProps } from '../orderView';
 import { useChange } from '../useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { useOrderRequest } from '../useOrderRequest';
+import { isLeftToMarketplace } from './isLeftToMarketplace';
 import { PHOTO_BLOCKERS, PhotoBlockerPullUp, type PhotoBlocker } from './PhotoBlockerPullUp';
 import { PickupCode } from './PickupCode';
 import { QvCourierComing } from './QvCourierComing';
@@ -33,7 +34,7 @@ export function PhotoState(view: OrderViewProps) {
   return (
     <>
       <StatusBlock look="photo" title={t('card.photo_before')}>
-        {order.isUltraViolence && !order.isCDEKOrder && !order.isDeliveryByShop ? (
+        {isLeftToMarketplace(order) && !order.isCDEKOrder ? (
           <QvCourierComing orderUID={orderUID} order={order} />
         ) : (
           <>

@@ -6,6 +6,8 @@ import {
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import type { StaffMember } from '@/store/staff/reducer';
 
+import { isLeftToMarketplace } from './isLeftToMarketplace';
+
 type Fact = boolean | undefined;
 
 /** The first row whose fact holds decides. */
@@ -25,8 +27,7 @@ export type DeliveryLink = 'stopSearch' | 'rate' | 'anotherCourier' | 'completeO
 /** What the shop sees and may do while somebody else delivers, the marketplace or the post included. */
 export function describeOtherDelivery({ order, courier, isUserCourier }: Facts) {
   const { qvDelivery, isCDEKOrder: isParcel, isUsingQvDelivery: isByMarketplace } = order;
-  // Once the shop has taken the delivery over, it has to be able to end it.
-  const isMarketplaceOnly = Boolean(order.isUltraViolence) && !order.isDeliveryByShop;
+  const isMarketplaceOnly = isLeftToMarketplace(order);
   const progress = Number(qvDelivery?.orderStatus);
   const search = isByMarketplace ? Number(qvDelivery?.courier?.status) : NaN;
 
