@@ -7,4 +7,5 @@ import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 export const isLeftToMarketplace = ({
   isUltraViolence,
   isDeliveryByShop,
-}: Pick<OrderRecord, 'isUltraViolence' | 'isDeliveryByShop'>) => Boolean(isUltraViolence) && !isDeliveryByShop;
+}: Pick<OrderRecord, 'isUltraViolence' | 'isDeliveryByShop'>) =>
+  Boolean(isUltraViolence) && !isDeliveryByShop;
