@@ -3,10 +3,10 @@ import { AppRegistry, LogBox } from 'react-native';
 
 import { AppRoot } from '@/app/AppRoot';
 import { appConfig } from '@/core/appConfig';
-import { networkLog } from '@/core/networkLog';
 import { reportUncaughtErrors } from '@/core/reportUncaughtErrors';
 import { settings } from '@/core/settings';
 import { device } from '@/platform/device';
+import { networkLog } from '@/platform/http/networkLog';
 import { initMaps } from '@/platform/maps';
 
 /** Known notices of the toolkit that say nothing to us. */

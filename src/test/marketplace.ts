@@ -9,7 +9,7 @@ import { once } from 'node:events';
 import { request as sendRequest } from 'node:http';
 
 import type { ControlOrder, LoggedRequest } from '../../marketplace/control';
-import { isMultipart, type MultipartBody } from '@/core/request/multipart';
+import { isMultipart, type MultipartBody } from '@/platform/http/multipart';
 import type { HttpAnswer, HttpConfig, HttpRequest } from '@/platform/http/types';
 
 const BOUNDARY = 'part-of-a-test';

@@ -1,8 +1,8 @@
 import { memo, useState, useSyncExternalStore } from 'react';
 import { FlatList, Platform, StyleSheet } from 'react-native';
 
-import { networkLog, type LoggedRequest } from '@/core/networkLog';
-import { toSafeJSON } from '@/core/request/redact';
+import { redactURL, toSafeJSON } from '@/core/request/redact';
+import { networkLog, type LoggedRequest } from '@/platform/http/networkLog';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { Text } from '@/ui/Text';
 import { colors, hairline, spaces } from '@/ui/theme';
@@ -13,7 +13,7 @@ const SHOWN_CHARACTERS = 20_000;
 
 const keyOf = ({ id }: LoggedRequest) => String(id);
 
-const pathOf = (url: string) => url.replace(/^[a-z]+:\/\/[^/]+/i, '');
+const pathOf = (url: string) => redactURL(url).replace(/^[a-z]+:\/\/[^/]+/i, '');
 
 function describeState({ status, duration }: LoggedRequest) {
   if (duration === undefined) return 'running';

@@ -1,4 +1,4 @@
-import { multipart, type MultipartBody } from '@/core/request/multipart';
+import { multipart, type MultipartBody } from '@/platform/http/multipart';
 
 /** A photo as the picker gives it. */
 export interface PickedPhoto {

@@ -1,7 +1,7 @@
-import { multipart } from '@/core/request/multipart';
 import { createRequestMiddleware } from '@/core/request/requestMiddleware';
 import type { AppAction, RequestPayload } from '@/core/store/types';
 import { sendHttp } from '@/platform/http';
+import { multipart } from '@/platform/http/multipart';
 
 jest.mock('@/platform/http', () => ({ sendHttp: jest.fn(async () => ({ data: { status: 1 } })) }));
 

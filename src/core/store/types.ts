@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 
 import type { ApiAnswer } from '@/core/request/envelope';
-import type { MultipartBody } from '@/core/request/multipart';
+import type { MultipartBody } from '@/platform/http/multipart';
 
 /** Names a request that the offline page may repeat. */
 export interface RetryDescription {

@@ -1,8 +1,7 @@
 import axios, { isAxiosError } from 'axios';
 
-import { networkLog } from '@/core/networkLog';
-import { isMultipart, type MultipartBody } from '@/core/request/multipart';
-
+import { isMultipart, type MultipartBody } from './multipart';
+import { networkLog } from './networkLog';
 import type { HttpAnswer, HttpConfig, HttpFailure, HttpRequest } from './types';
 
 /** What differs between a phone and a browser. */
@@ -17,6 +16,8 @@ export const sendWithAxios =
     const { url, method, headers, onProgress } = request;
     // A browser refuses any body with a GET, also an empty one.
     const body = method.toLowerCase() === 'get' ? undefined : request.data;
+    // A photo that can't be read fails here: that is no lost connection.
+    const data = isMultipart(body) ? await toFormData(body) : body;
     const config: HttpConfig = { url, method: method.toLowerCase(), headers, data: body };
     const noteEnd = networkLog.begin(config.method ?? '', url);
     try {
@@ -24,8 +25,8 @@ export const sendWithAxios =
         url,
         method,
         headers: allowedHeaders(headers),
-        data: isMultipart(body) ? await toFormData(body) : body,
-        transformRequest: [(data) => data],
+        data,
+        transformRequest: [(ready) => ready],
         onUploadProgress: onProgress && ((event) => onProgress(event.progress ?? 0)),
       });
       noteEnd(answer.status, answer.data);

@@ -1,4 +1,4 @@
-import type { MultipartBody } from '@/core/request/multipart';
+import type { MultipartBody } from './multipart';
 
 export interface HttpRequest {
   url: string;

@@ -10,8 +10,8 @@ import {
   CHATS_REPORT,
 } from '@/core/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import { multipart } from '@/core/request/multipart';
 import type { Outcome, RequestAction } from '@/core/store/types';
+import { multipart } from '@/platform/http/multipart';
 import { nextPageOf } from '@/store/chats/archivedMessagesReducer';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
 import { getChatArchiveInfo_APIS, getChatItem_APIS } from '@/store/chats/selectors';

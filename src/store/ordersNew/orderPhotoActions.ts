@@ -1,7 +1,7 @@
 import { UPLOAD_PHOTO, UPLOAD_PHOTO_REFUSE } from '@/core/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import { multipart, type MultipartPart } from '@/core/request/multipart';
 import type { Outcome, RequestAction } from '@/core/store/types';
+import { multipart, type MultipartPart } from '@/platform/http/multipart';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
 import type { AppThunk } from '@/store/types';

@@ -1,4 +1,4 @@
-import { multipart } from '@/core/request/multipart';
+import { multipart } from '@/platform/http/multipart';
 import type { AppStore } from '@/store/createAppStore';
 import { productActions } from '@/store/products/productActions';
 import { productFormActions } from '@/store/products/productFormActions';

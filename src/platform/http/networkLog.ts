@@ -1,5 +1,4 @@
-import { redactURL } from '@/core/request/redact';
-
+/** As it went, secrets included: whoever shows it empties them. */
 export interface LoggedRequest {
   id: number;
   method: string;
@@ -31,7 +30,7 @@ export const networkLog = {
   /** Notes a request; the returned function notes its end. */
   begin(method: string, url: string): (status?: number, answer?: unknown) => void {
     if (!isStarted) return () => undefined;
-    const entry: LoggedRequest = { id: nextId++, method, url: redactURL(url), startedAt: Date.now() };
+    const entry: LoggedRequest = { id: nextId++, method, url, startedAt: Date.now() };
     change([...entries, entry]);
     return (status, answer) => {
       const ended = { ...entry, status, answer, duration: Date.now() - entry.startedAt };
