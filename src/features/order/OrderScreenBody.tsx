@@ -9,7 +9,7 @@ import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/sele
 import { DotsLoader } from '@/ui/DotsLoader';
 import { FailedLoad } from '@/ui/FailedLoad';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { FailedScreen } from '@/ui/FailedScreen';
 import { Screen } from '@/ui/Screen';
 import { rem, spaces } from '@/ui/theme';
 
@@ -56,7 +56,7 @@ export function OrderScreenBody({ orderUID }: Props) {
       </OpenOrder>
     );
   }
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  if (hasFailed) return <FailedScreen onRetry={retry} />;
   return (
     <View style={styles.loading}>
       <DotsLoader />

@@ -11,8 +11,8 @@ interface Props {
   onRetry: () => void;
 }
 
-/** In place of what could not be loaded. */
-export function LoadFailed({ onRetry }: Props) {
+/** In place of a screen that could not be loaded. */
+export function FailedScreen({ onRetry }: Props) {
   return (
     <View style={styles.page}>
       <NoSignal width={rem(9)} />
