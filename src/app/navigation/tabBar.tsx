@@ -33,7 +33,8 @@ const TABS: Record<string, Tab> = {
 const TINTS: Record<string, string> = { CourierMain: '#f60' };
 
 /** Five names share the width of a small phone, also the long ones. */
-const LABEL_SIZE = Math.min(11, screen.width / 32);
+const LABEL_SIZE = Math.min(11, screen.width / 34);
+/** Of the toolkit's tabs. A name may reach over it. */
 const TAB_PADDING = 5;
 
 export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
@@ -44,7 +45,7 @@ export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
     marginTop: -5,
     marginBottom: 5,
     marginHorizontal: -TAB_PADDING,
-    maxWidth: screen.width / 5,
+    maxWidth: '120%',
     fontSize: LABEL_SIZE,
     lineHeight: 15,
   },

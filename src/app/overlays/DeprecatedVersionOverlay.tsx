@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { OverlayPage } from '@/app/overlays/OverlayPage';
 import { t } from '@/core/i18n';
 import { openStorePage } from '@/core/storePage';
@@ -5,11 +7,20 @@ import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { UpdateApp } from '@/ui/pictures/UpdateApp';
+import { usePullUp } from '@/ui/PullUp';
 import { colors, rem } from '@/ui/theme';
 
 /** Covers the app for good once the server no longer serves this version. */
 export function DeprecatedVersionOverlay() {
   const isDeprecated = useAppSelector((state) => Boolean(updater(state).showDeprecatedVersionModal));
+  const { visible, hideAll } = usePullUp();
+
+  // A sheet that opens later, as the orders list has some, would lie over this page.
+  const isCovered = isDeprecated && Object.values(visible).includes(true);
+  useEffect(() => {
+    if (isCovered) void hideAll();
+  }, [isCovered, hideAll]);
+
   if (!isDeprecated) return null;
   return (
     <OverlayPage

@@ -26,7 +26,7 @@ export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address
         </Text>
       )}
       {!!day && (
-        <Text kind="d2" color={color} numberOfLines={1} style={styles.line}>
+        <Text kind="d2" color={color} numberOfLines={2} style={styles.line}>
           {!!dayWord && (
             <Text kind="inherit" bold color={color}>
               {dayWord}
