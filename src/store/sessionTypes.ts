@@ -6,7 +6,7 @@ export const SESSION_TYPES = [AUTH_LOGIN, AUTH_CHECK, REGISTRATION_SUBMIT];
 /** A registration's answer lacks what only a known user has. */
 export const KNOWN_USER_TYPES = [AUTH_LOGIN, AUTH_CHECK];
 
-/** The server's links of a banner, an offer and the like may be empty; flags come as numbers, texts or booleans. */
+/** What counts as yes or no: the server writes numbers, texts and booleans. */
 export type Flag = boolean | number | string | null;
 
 /** The shop of a session answer. */

@@ -1,25 +1,18 @@
 import { combineReducers } from 'redux';
 
 import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE, ORDERS_STATUS_SAVE, REHYDRATE } from '@/core/actionTypes';
-import { createReducer, createSubmitReducer, fulfilled, type Handler } from '@/core/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { createReducer, createSubmitReducer } from '@/core/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { SESSION_TYPES } from '@/store/sessionTypes';
-
-const takeNumber =
-  (key: 'limits' | 'value'): Handler<number> =>
-  (state, action) => {
-    const value = getResult<Record<string, number | string>>(action)?.[key];
-    return value == null ? state : parseInt(String(value), 10);
-  };
+import { takeNumber } from '@/store/take';
 
 const reduce = combineReducers({
   limit: combineReducers({
     updateStatus: createSubmitReducer(ORDERS_LIMIT_ADD),
     /** Orders that the shop may still take; 0 once the limit is reached. */
     value: createReducer<number>(9999, {
-      [fulfilled(ORDERS_LIMIT_ADD)]: takeNumber('value'),
-      ...fulfilled([...SESSION_TYPES, ORDERS_STATUS_SAVE], takeNumber('limits')),
+      ...takeNumber([ORDERS_LIMIT_ADD], 'value'),
+      ...takeNumber([...SESSION_TYPES, ORDERS_STATUS_SAVE], 'limits'),
     }),
   }),
   /** Unix seconds at which the notice was put away; 1 means never. */

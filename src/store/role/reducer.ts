@@ -3,7 +3,8 @@ import { combineReducers } from 'redux';
 import { STAFF_FETCH } from '@/core/actionTypes';
 import { createReducer, fulfilled } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
+import { SESSION_TYPES } from '@/store/sessionTypes';
+import { takeNumber } from '@/store/take';
 
 /** The server's numbers of the roles. */
 export const ROLES = {
@@ -27,16 +28,8 @@ export interface RoleRecord {
   desc: string;
 }
 
-const toInteger = (value: string | number) => parseInt(String(value), 10);
-
 export const role = combineReducers({
-  role: createReducer<number>(
-    ROLES.SHOP_DIRECTOR,
-    fulfilled<number>(SESSION_TYPES, (state, action) => {
-      const value = getResult<SessionResult>(action)?.role;
-      return value == null ? state : toInteger(value);
-    }),
-  ),
+  role: createReducer<number>(ROLES.SHOP_DIRECTOR, takeNumber(SESSION_TYPES, 'role')),
   items: createReducer<Record<number, RoleRecord>>(
     {},
     {
@@ -44,7 +37,7 @@ export const role = combineReducers({
         const roles = getResult<{ roles?: RoleRecord[] }>(action)?.roles;
         if (!roles) return state;
         return Object.fromEntries(
-          roles.map((record) => [toInteger(record.value), { ...record, value: toInteger(record.value) }]),
+          roles.map((record) => [Number(record.value), { ...record, value: Number(record.value) }]),
         );
       },
     },

@@ -9,7 +9,7 @@ import {
 } from '@/core/reducerToolkit';
 import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
 import type { Banners, ShopRecord } from '@/store/shop/shopRecord';
-import { takeFilled } from '@/store/shop/take';
+import { takeFilled } from '@/store/take';
 
 const FOLDERS: Record<string, string> = { ru: 'ru', uk: 'ua' };
 

@@ -26,7 +26,7 @@ import { address } from '@/store/shop/addressReducer';
 import { banners, offertaLink, privacyLink } from '@/store/shop/linkReducers';
 import { moderation, newReg } from '@/store/shop/registrationReducers';
 import type { Branch, Branches, JobsOffer, MainData, ShopRecord } from '@/store/shop/shopRecord';
-import { take, takeFilled, takeNumber, takeSent } from '@/store/shop/take';
+import { take, takeFilled, takeNumber, takeSent } from '@/store/take';
 
 type ShopAnswer = { shop?: Partial<SessionShop> } | null;
 

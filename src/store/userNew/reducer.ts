@@ -1,15 +1,7 @@
 import { combineReducers } from 'redux';
 
+import { AUTH_LOGOUT, SHOP_MAIN_DATA_UPDATE, USER_ASK_REMOVE, USER_PROFILE_UPDATE } from '@/core/actionTypes';
 import {
-  AUTH_CHECK,
-  AUTH_LOGIN,
-  AUTH_LOGOUT,
-  SHOP_MAIN_DATA_UPDATE,
-  USER_ASK_REMOVE,
-  USER_PROFILE_UPDATE,
-} from '@/core/actionTypes';
-import {
-  createExtractor,
   createReducer,
   createSubmitReducer,
   fulfilled,
@@ -19,6 +11,7 @@ import {
 import { getResult } from '@/core/request/envelope';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import { KNOWN_USER_TYPES } from '@/store/sessionTypes';
+import { take } from '@/store/take';
 
 interface RemoveNotice {
   title: string;
@@ -46,10 +39,7 @@ export const userNew = combineReducers({
     }),
     [pending(AUTH_LOGOUT)]: () => '',
   }),
-  currency: createReducer<string>(
-    'RUB',
-    fulfilled<string>([AUTH_LOGIN, AUTH_CHECK, SHOP_MAIN_DATA_UPDATE], createExtractor(['currency'])),
-  ),
+  currency: createReducer<string>('RUB', take([...KNOWN_USER_TYPES, SHOP_MAIN_DATA_UPDATE], 'currency')),
   canSkipStatuses: createReducer<boolean>(
     false,
     fulfilled<boolean>(KNOWN_USER_TYPES, (state, action) => {
