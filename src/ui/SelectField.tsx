@@ -43,7 +43,7 @@ export function SelectField(props: SelectFieldProps) {
     >
       <View style={styles.texts}>
         {!!title && !isPlain && (
-          <Text color={color ?? '#768080'} style={!!text && styles.raised}>
+          <Text color={color ?? colors.label} style={!!text && styles.raised}>
             {title}
           </Text>
         )}
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.m,
     paddingVertical: rem(0.3),
     borderWidth: 1,
-    borderColor: '#c9d0d0',
+    borderColor: colors.fieldLine,
     borderRadius: radii.field,
     backgroundColor: colors.white,
   },

@@ -75,7 +75,7 @@ export function WheelPicker<Value>(props: Props<Value>) {
   return (
     <View style={props.layout}>
       {!!title && (
-        <Text kind="d2" color="#768080" style={styles.title}>
+        <Text kind="d2" color={colors.label} style={styles.title}>
           {title}
         </Text>
       )}
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   frame: {
     height: ROW * 3,
     borderWidth: 1,
-    borderColor: '#c9d0d0',
+    borderColor: colors.fieldLine,
     borderRadius: radii.field,
     backgroundColor: colors.white,
     overflow: 'hidden',

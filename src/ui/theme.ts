@@ -59,6 +59,9 @@ export const colors = {
   error: '#d5311f',
   /** Lines and borders that only divide. */
   line: '#dfe3e3',
+  /** The edge of a field, and its label. */
+  fieldLine: '#c9d0d0',
+  label: '#768080',
   /** A quiet ground for fields and chips. */
   ground: '#f4f7f7',
 } as const;

@@ -213,7 +213,7 @@ function Label({ title, isRaised, isFocused, hasError }: LabelProps) {
 
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [LINE / 2, 0] });
   const scale = rise.interpolate({ inputRange: [0, 1], outputRange: [LABEL_GROWTH, 1] });
-  const color = hasError ? colors.error : isFocused ? colors.greenText : '#768080';
+  const color = hasError ? colors.error : isFocused ? colors.greenText : colors.label;
   return (
     <Animated.View
       aria-hidden
@@ -239,7 +239,7 @@ const styles = StyleSheet.create({
     minHeight: rem(3.2),
     paddingHorizontal: spaces.m,
     borderWidth: 1,
-    borderColor: '#c9d0d0',
+    borderColor: colors.fieldLine,
     borderRadius: radii.field,
     backgroundColor: colors.white,
   },
@@ -267,7 +267,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   textOfArea: { alignSelf: 'stretch', lineHeight: rem(1.4) },
-  readOnlyText: { color: '#768080' },
+  readOnlyText: { color: colors.label },
   mark: { marginLeft: spaces.s },
   clear: {
     width: rem(2.4),
