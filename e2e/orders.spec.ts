@@ -94,6 +94,8 @@ test('the switch hides the shop once that is confirmed, and goes back when it is
   await open.click();
   await page.getByText('Yes', { exact: true }).click();
   await expect.poll(() => control({}).requests.map(({ body }) => body.selfBan)).toContain('1');
+  await expect(page.getByText('Not now')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
   await expect(open).toBeChecked();
   // Presses that follow within a second are dropped.
   await page.waitForTimeout(1000);

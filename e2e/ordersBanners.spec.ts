@@ -32,8 +32,6 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   await page.getByTestId('btn_reg_step_deliveryZones').click();
   await expect(page.getByTestId('input_zone_price')).toHaveValue('350');
 
-  // The same zone again counts as a double tap for two seconds.
-  await page.waitForTimeout(2000);
   await save.click();
   await page.getByTestId('btn_zone_done').click();
   await expect(page.getByTestId('banner_moder')).toBeVisible();
@@ -94,7 +92,6 @@ test('after the deadline there is no way around the agreement', async ({ page })
   control({ next: { endpoint: 'manager/documentAgree/', refuse: { msg: 'Not now' } } });
   await agree.click();
   await page.getByText('Ok', { exact: true }).click();
-  await page.waitForTimeout(2000);
   await agree.click();
   await expect(agree).toBeHidden();
 });

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { t } from '@/core/i18n';
 import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { removeMissed } from '@/store/ordersNew/orderActions';
@@ -22,7 +23,7 @@ export function MissedRemoval({ uid, children }: Props) {
   const [isRemoved, setRemoved] = useState(false);
 
   const remove = () =>
-    dispatch(removeMissed(uid)).then(
+    dispatch(insist(removeMissed(uid))).then(
       (outcome) => {
         tellRefusal(outcome);
         setRemoved(didSucceed(outcome));

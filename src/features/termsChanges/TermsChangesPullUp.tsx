@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/i18n';
+import { insist } from '@/core/request/insist';
 import { tellRefusal } from '@/ui/tellRefusal';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -64,7 +65,7 @@ function TermsChanges({ hasFailed, onRetry }: Props) {
 
   // Afterwards the store holds nothing to agree to, which closes the sheet.
   const agree = async () => {
-    tellRefusal(await dispatch(termsChangesActions.accept()).catch(() => undefined));
+    tellRefusal(await dispatch(insist(termsChangesActions.accept())).catch(() => undefined));
   };
 
   if (isFetching) return <DotsLoader layout={styles.loader} />;

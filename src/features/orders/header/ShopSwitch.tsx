@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
+import { insist } from '@/core/request/insist';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeShopClosed } from '@/store/shop/openingActions';
 import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
@@ -39,7 +40,7 @@ export function ShopSwitch() {
         checked={shopState === 'is_open'}
         disabled={isLocked}
         // By what the user wants, not by how the shop stands: a press that opens must never hide.
-        onPress={(isOpen) => dispatch(changeShopClosed(!isOpen)).then(tellRefusal)}
+        onPress={(isOpen) => dispatch(insist(changeShopClosed(!isOpen))).then(tellRefusal)}
         askingModal={{
           title: t('orders.hide_store_asking_modal_title'),
           desc: t('orders.hide_store_asking_modal_desc'),

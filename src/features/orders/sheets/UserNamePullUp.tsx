@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
+import { insist } from '@/core/request/insist';
 import { tellRefusal } from '@/ui/tellRefusal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserName, getUserStatus } from '@/store/userNew/selectors';
@@ -27,7 +28,7 @@ export function UserNamePullUp() {
   }, [name, hide, isVisible]);
 
   const save = async () => {
-    tellRefusal(await dispatch(profileUpdate({ name: typed ?? '' }))?.catch(() => undefined));
+    tellRefusal(await dispatch(insist(profileUpdate({ name: typed ?? '' })))?.catch(() => undefined));
   };
   return (
     <PullUp.Component

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { t } from '@/core/i18n';
 import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import { tellRefusal } from '@/ui/tellRefusal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getShopDeliveryZoneUpdateStatus, getShopID } from '@/store/shop/selectors';
@@ -18,13 +19,13 @@ export function DeliveryZoneSetupPullUp() {
   const dispatch = useAppDispatch();
   const { show, hide } = usePullUp();
   const shopID = useAppSelector(getShopID);
-  const { isFetching } = useAppSelector(getShopDeliveryZoneUpdateStatus);
+  const { isFetching, hasError } = useAppSelector(getShopDeliveryZoneUpdateStatus);
   const [form, setForm] = useState<ZoneForm>({ distance: '', price: '' });
 
   const save = async () => {
-    const outcome = await dispatch(updateShopDeliveryZoneUpdates(toDeliveryZone(shopID, form))).catch(
-      () => undefined,
-    );
+    const request = updateShopDeliveryZoneUpdates(toDeliveryZone(shopID, form));
+    // A double tap must not make two zones; a press after a refusal is meant, however soon.
+    const outcome = await dispatch(hasError ? insist(request) : request).catch(() => undefined);
     tellRefusal(outcome);
     if (!didSucceed(outcome)) return;
     await hide(REG_DELIVERY_ZONES);
