@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { TabIcon, type TabIconName } from '@/app/navigation/TabIcon';
 import { t } from '@/core/i18n';
+import { ChatsUnreadDot } from '@/features/chats/ChatsUnreadDot';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
 import { screen } from '@/ui/theme';
@@ -23,7 +24,7 @@ interface Tab {
 const TABS: Record<string, Tab> = {
   ProductsCommon: { label: 'navigation.products', icon: 'storefront' },
   Orders: { label: 'navigation.orders', icon: 'cart' },
-  Chats: { label: 'navigation.chat', icon: 'comment' },
+  Chats: { label: 'navigation.chat', icon: 'comment', Badge: ChatsUnreadDot },
   Progress: { label: 'navigation.progress', icon: 'insights' },
   More: { label: 'navigation.profile', icon: 'person', Badge: NewVersionDot },
   CourierOrders: { label: 'navigation.orders', icon: 'cart' },
