@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/i18n';
 import { ButtonKit } from '@/ui/ButtonKit';
@@ -13,9 +12,8 @@ interface Props {
 
 /** Whether the shown message goes out. */
 export function SmsBtnsRow({ isSending, onCancel, onSend }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.row, { bottom: bottom + spaces.l }]}>
+    <View style={styles.row}>
       <ButtonKit.Basis
         outline
         width="48%"
@@ -42,11 +40,5 @@ export function SmsBtnsRow({ isSending, onCancel, onSend }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    position: 'absolute',
-    left: spaces.l,
-    right: spaces.l,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', padding: spaces.l },
 });

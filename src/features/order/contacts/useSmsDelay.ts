@@ -17,11 +17,12 @@ export function useSmsDelay(orderUID: OrderUID, endsIt: boolean) {
   const dispatch = useAppDispatch();
   const until = useAppSelector((state) => getOrderSmsDelay(state, orderUID.id));
   const timer = useTimer('smsDelay');
-  const [now, setNow] = useState(nowInSeconds);
+  // Of an earlier wait the last tick says nothing.
+  const [last, setLast] = useState({ until: 0, time: 0 });
 
   const tick = useEffectEvent(() => {
     const time = nowInSeconds();
-    setNow(time);
+    setLast({ until, time });
     if (time >= until && endsIt) dispatch(setOrderSmsDelay(orderUID, 0));
   });
   useEffect(() => {
@@ -34,5 +35,6 @@ export function useSmsDelay(orderUID: OrderUID, endsIt: boolean) {
     };
   }, [timer, until]);
 
-  return { isWaiting: until !== 0, timeLeft: until > now ? formatSecToMinAndSec(until - now) : '' };
+  const secondsLeft = last.until === until ? until - last.time : 0;
+  return { isWaiting: until !== 0, timeLeft: secondsLeft > 0 ? formatSecToMinAndSec(secondsLeft) : '' };
 }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/i18n';
 import { didSucceed } from '@/core/request/envelope';
@@ -31,8 +30,7 @@ const REASONS = [
 
 /** Rejects the order, and says first what that costs. */
 export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const { show } = usePullUp();
-  const { bottom } = useSafeAreaInsets();
+  const { show, hide } = usePullUp();
   const send = useOrderRequest();
   const { isFetching } = useAppSelector(getOrdersRefuseStatus);
   const hasPenaltyInfo = usePenaltyInfo({ orderUID, order });
@@ -42,7 +40,6 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
   const [comment, setComment] = useState('');
   const isFilled = active === NO_FLOWERS || (active === ANOTHER && isMeaningful(reason));
 
-  const { hide } = usePullUp();
   const submit = async () => {
     const answer = await send(refuse(orderUID, active, reason, comment));
     if (!answer) return;
@@ -61,9 +58,8 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
           loaderColor={colors.white}
           disabled={!isFilled}
           loading={isFetching}
-          paddingHorizontal={spaces.xl}
           onPress={() => void submit()}
-          layout={[styles.submit, { bottom: spaces.l + bottom }]}
+          layout={styles.submit}
           testID="btn_refuse_send"
         >
           <ButtonKit.Content centered title={t('order.cancel_order')} titleLayout={{ color: colors.white }} />
@@ -132,5 +128,5 @@ const styles = StyleSheet.create({
   loading: { height: rem(14), alignItems: 'center', justifyContent: 'center' },
   heading: { marginTop: spaces.s },
   area: { height: rem(8) },
-  submit: { position: 'absolute', right: spaces.l },
+  submit: { margin: spaces.l },
 });
