@@ -1,5 +1,6 @@
 import { adjust } from '@/store/adjust/reducer';
 import { autocomplete } from '@/store/autocomplete/reducer';
+import { callReason } from '@/store/callReason/reducer';
 import { centrifuge } from '@/store/centrifuge/reducer';
 import { chats } from '@/store/chats/reducer';
 import { faq } from '@/store/faq/reducer';
@@ -40,6 +41,7 @@ import { vorly } from '@/store/vorly/reducer';
 export const sliceReducers = {
   adjust,
   autocomplete,
+  callReason,
   centrifuge,
   chats,
   faq,
