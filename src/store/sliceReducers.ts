@@ -1,6 +1,5 @@
 import { adjust } from '@/store/adjust/reducer';
 import { autocomplete } from '@/store/autocomplete/reducer';
-import { callReason } from '@/store/callReason/reducer';
 import { centrifuge } from '@/store/centrifuge/reducer';
 import { chats } from '@/store/chats/reducer';
 import { faq } from '@/store/faq/reducer';
@@ -41,7 +40,6 @@ import { vorly } from '@/store/vorly/reducer';
 export const sliceReducers = {
   adjust,
   autocomplete,
-  callReason,
   centrifuge,
   chats,
   faq,

@@ -57,13 +57,3 @@ test('the marketplace is told of the call, and the number is not asked for twice
   });
   expect(callPhone).toHaveBeenCalledTimes(2);
 });
-
-test('the reasons for a call belong to whom they are given for', async () => {
-  await marketplace.control({ reset: true });
-  const store = await openShop();
-  await store.dispatch(callActions.fetch());
-  expect(store.getState().callReason.items).toEqual({
-    sender: ['Ask for details'],
-    receiver: ['Agree on a time'],
-  });
-});
