@@ -6,5 +6,7 @@ import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '
 /** The surcharge invoice that was created last. */
 export const invoicing = combineReducers({
   updateStatus: createSubmitReducer(INVOICING_ADD_NEW),
-  newInvoiceID: createReducer<string | number>('', { [fulfilled(INVOICING_ADD_NEW)]: createExtractor(['id']) }),
+  newInvoiceID: createReducer<string | number>('', {
+    [fulfilled(INVOICING_ADD_NEW)]: createExtractor(['id']),
+  }),
 });

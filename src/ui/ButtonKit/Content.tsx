@@ -30,7 +30,12 @@ export interface ContentProps {
 /** A translation that is longer than the button is wide breaks before it is cut. */
 const LINES = 2;
 
-function renderText(text: ContentText, fontSizeCalculated: number, style: StyleProp<TextStyle>, lines = LINES) {
+function renderText(
+  text: ContentText,
+  fontSizeCalculated: number,
+  style: StyleProp<TextStyle>,
+  lines = LINES,
+) {
   const props: ContentTextProps = { style, fontSizeCalculated, ellipsizeMode: 'tail', numberOfLines: 1 };
   if (typeof text === 'function') return text(props);
   if (isValidElement(text)) return cloneElement(text, props);
