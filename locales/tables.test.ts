@@ -1,5 +1,5 @@
 import { createHash } from 'crypto';
-import { readFileSync } from 'fs';
+import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
 
 type Tree = { [name: string]: string | Tree };
@@ -39,6 +39,19 @@ const reference = (key: string) => {
   return english.get(entry !== key && plurals.includes(entry) ? `${entry}.other` : key);
 };
 
+/** Keys that stand whole in the code. Those that are composed there are in the contract. */
+function keysInCode(): string[] {
+  const folder = join(__dirname, '../src');
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  const code = files
+    .filter((name) => /\.tsx?$/.test(name))
+    .map((name) => readFileSync(join(folder, name), 'utf8'));
+  const quoted = code.join('\n').match(/'[a-z]\w*(\.\w+)+'/gi) ?? [];
+  return [...new Set(quoted.map((text) => text.slice(1, -1)))].filter((key) => english.has(key));
+}
+
+const asked = [...new Set([...contract.read, ...keysInCode()])];
+
 describe.each(Object.keys(contract.agreed))('text table %s', (code) => {
   let texts: Texts;
   beforeAll(() => {
@@ -53,7 +66,7 @@ describe.each(Object.keys(contract.agreed))('text table %s', (code) => {
   });
 
   it('has every text that screens ask for', () => {
-    const missing = contract.read.filter((key) => {
+    const missing = asked.filter((key) => {
       const text = texts.get(key);
       if (text === undefined) return true;
       return text === '' && english.get(key) !== '' && !(key in contract.agreed[code]);
