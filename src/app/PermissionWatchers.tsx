@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 
 import { useForegroundCheck } from '@/core/useForegroundCheck';
 import { useAppDispatch } from '@/store/hooks';
-import { geoPermissionActions } from '@/store/permissions/geoPermissionActions';
-import { notifPermissionActions } from '@/store/permissions/notifPermissionActions';
+import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
+import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
 import type { AppThunk } from '@/store/types';
 
 /** A permission service that doesn't answer changes nothing. */

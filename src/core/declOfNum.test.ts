@@ -1,4 +1,4 @@
-import { declOfNum } from './declOfNum';
+import { declOfNum } from '@/core/declOfNum';
 
 test.each([
   ['one', [1, 21, 101, -1, -21]],

@@ -1,4 +1,4 @@
-import { isEmailValid } from './isEmailValid';
+import { isEmailValid } from '@/core/isEmailValid';
 
 test.each([
   'Rose.Garden+shop@mail.flowers.example',

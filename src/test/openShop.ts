@@ -1,4 +1,4 @@
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { isAuthReady } from '@/store/auth/selectors';
 import { createAppStore, type AppStore } from '@/store/createAppStore';
 import { sliceReducers } from '@/store/sliceReducers';

@@ -6,7 +6,7 @@ import { getCentrifugeStatus } from '@/store/centrifuge/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { getAPIConfig } from '@/store/setting/selectors';
-import { settingActions } from '@/store/setting/settingActions';
+import * as settingActions from '@/store/setting/settingActions';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { Input } from '@/ui/Input';
 import { PullUp, usePullUp } from '@/ui/PullUp';

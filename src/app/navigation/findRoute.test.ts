@@ -1,5 +1,5 @@
-import { findRoute, type ActiveState } from './findRoute';
-import { routeTable } from './routeTable';
+import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
+import { routeTable } from '@/app/navigation/routeTable';
 
 /** The state of a user who is on the last of the named routes. */
 const stateAt = ([name, ...rest]: string[]): ActiveState => ({

@@ -5,10 +5,10 @@ import { OfflineView } from '@/app/overlays/OfflineView';
 import { STATUS } from '@/core/request/netStatus';
 import type { RetryDescription } from '@/core/store/types';
 import { timers } from '@/core/timers';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getNetAction, getNetStatus } from '@/store/net/selectors';
-import { codeActions } from '@/store/smsConfirmation/codeActions';
+import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { updater } from '@/store/updater/selectors';
 
 const RETRY_TIMER = 'offlineRetry';

@@ -13,7 +13,7 @@ import { getCurrentRoute } from '@/store/navigation/selectors';
 import { fetchOne, fetchOneAndNotify, remove } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getShopID } from '@/store/shop/selectors';
-import { shopActions } from '@/store/shop/shopActions';
+import * as shopActions from '@/store/shop/shopActions';
 import type { AppThunk, RootState } from '@/store/types';
 
 /** What a message carries, and whether it comes from a tap on a notice. */

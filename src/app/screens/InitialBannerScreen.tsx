@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppNavigation } from '@/core/useAppNavigation';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { notifPermissionActions } from '@/store/permissions/notifPermissionActions';
+import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
 import {
   getPermissionNotifStatus,
   isPermissionNotifGranted,

@@ -2,7 +2,7 @@ import { render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { LoadingScreen } from '@/app/screens/LoadingScreen';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { isAPIConfigReady } from '@/store/setting/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';

@@ -5,7 +5,7 @@ import { enterApp } from '@/app/session/enterApp';
 import { timers } from '@/core/timers';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useForegroundCheck } from '@/core/useForegroundCheck';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import {
   getAuthID,
   getAuthToken,
@@ -18,7 +18,7 @@ import {
 } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAPIConfig, isAPIConfigReady } from '@/store/setting/selectors';
-import { settingActions } from '@/store/setting/settingActions';
+import * as settingActions from '@/store/setting/settingActions';
 import { Cities } from '@/ui/pictures/Cities';
 import { Logo } from '@/ui/pictures/Logo';
 import { ProgressLine } from '@/ui/ProgressLine';

@@ -1,5 +1,5 @@
 import { PhoneEntryView } from '@/app/session/PhoneEntryView';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch } from '@/store/hooks';
 
 /** Logs in with a phone number. */

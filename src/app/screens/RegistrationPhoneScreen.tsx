@@ -1,6 +1,6 @@
 import { PhoneEntryView } from '@/app/session/PhoneEntryView';
 import { useAppDispatch } from '@/store/hooks';
-import { registrationActions } from '@/store/registration/registrationActions';
+import * as registrationActions from '@/store/registration/registrationActions';
 
 /** Registers a shop with a phone number. */
 export function RegistrationPhoneScreen() {

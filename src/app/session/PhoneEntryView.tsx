@@ -14,7 +14,7 @@ import { getAuthErrorMsg } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAppSettingCountryID, isWAAvailable } from '@/store/setting/selectors';
 import { getShopOffertaLink, getShopPrivacyLink } from '@/store/shop/selectors';
-import { codeActions } from '@/store/smsConfirmation/codeActions';
+import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { DotsLoader } from '@/ui/DotsLoader';

@@ -1,11 +1,11 @@
 import { NavigationService } from '@/core/NavigationService';
 import { initChatsClient } from '@/store/chats/chatsClientActions';
-import { fetchAll as fetchFinances } from '@/store/financeNew/financeActions';
-import { productActions } from '@/store/products/productActions';
+import * as financeActions from '@/store/financeNew/financeActions';
+import * as productActions from '@/store/products/productActions';
 import { isUserCourier, isUserFlorist } from '@/store/role/selectors';
 import { getShopAddressCity, getShopModeration } from '@/store/shop/selectors';
-import { shopActions } from '@/store/shop/shopActions';
-import { shopAddressActions } from '@/store/shop/shopAddressActions';
+import * as shopActions from '@/store/shop/shopActions';
+import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import type { AppThunk } from '@/store/types';
 
 /**
@@ -23,7 +23,7 @@ export const enterApp =
     // Only a shop that is still finishing its registration needs these at once.
     if (!wasModerationFetched && !isModerationFetching) {
       dispatch(shopAddressActions.fetch());
-      if (getShopAddressCity(state)) dispatch(fetchFinances());
+      if (getShopAddressCity(state)) dispatch(financeActions.fetchAll());
     }
     dispatch(shopActions.fetch());
     dispatch(productActions.fetchAll());

@@ -6,7 +6,7 @@ import { PERMISSIONS_GEO_UPDATE } from '@/core/actionTypes';
 import { locationRecord } from '@/platform/location/index.web';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';
-import { settingActions } from '@/store/setting/settingActions';
+import * as settingActions from '@/store/setting/settingActions';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 

@@ -7,7 +7,7 @@ import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/ordersNew/readRaw';
 import type { TrainingFlag } from '@/store/training/reducer';
 import { getOrderTrainingStatus } from '@/store/training/selectors';
-import { update } from '@/store/training/trainingActions';
+import * as trainingActions from '@/store/training/trainingActions';
 import { HintTooltip } from '@/ui/HintTooltip';
 import { rem, spaces } from '@/ui/theme';
 
@@ -54,7 +54,7 @@ function OrderHint({ text, flag }: Hint) {
     <View style={{ zIndex: 1 }}>
       <HintTooltip
         isVisible={isVisible}
-        onPress={() => void dispatch(update(flag))}
+        onPress={() => void dispatch(trainingActions.update(flag))}
         text={t(text)}
         position="bottom"
         // The bubble's own margin brings it back to the column's width.

@@ -5,7 +5,7 @@ import { openStorePage } from '@/core/storePage';
 import { dialogs } from '@/platform/dialogs';
 import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { hide as hideLate } from '@/store/late/lateActions';
+import * as lateActions from '@/store/late/lateActions';
 import { isLateHidden } from '@/store/late/selectors';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderStatus, OrderUID } from '@/store/ordersNew/orderTypes';
@@ -59,7 +59,7 @@ function useLateNotice(orderUID: OrderUID, order?: OrderRecord) {
   const start = useEffectEvent(() => {
     if (!order || isSilent || !isShopLate(order)) return;
     timer.startTimeout(SCREEN_OPENING, () => {
-      dispatch(hideLate(orderUID));
+      dispatch(lateActions.hide(orderUID));
       show(PullUp.UID.ORDER_LATE);
     });
   });

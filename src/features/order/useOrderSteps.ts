@@ -17,7 +17,7 @@ import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/order
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { refuseDeliveryByQV } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { update as updateTraining } from '@/store/training/trainingActions';
+import * as trainingActions from '@/store/training/trainingActions';
 import type { AppThunk } from '@/store/types';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import type { SheetId } from '@/ui/PullUp/sheetIds';
@@ -64,7 +64,7 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
     const order = () => dispatch(readOrder(orderUID));
     return {
       async acceptDefault() {
-        dispatch(updateTraining('showFirstApproveOrderHelper'));
+        dispatch(trainingActions.update('showFirstApproveOrderHelper'));
         if (!(await send(accept(orderUID)))) return;
         const { qvDelivery, isUltraViolence } = order() ?? {};
         if (qvDelivery?.isAvailable && !qvDelivery.isRejected && !isUltraViolence) {
@@ -73,7 +73,7 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
       },
       goToRefuseForm() {
         if (orderUID.type === FAKE_ORDER_TYPE) return;
-        dispatch(updateTraining('showFirstApproveOrderHelper'));
+        dispatch(trainingActions.update('showFirstApproveOrderHelper'));
         show(PullUp.UID.REFUSE_FORM);
       },
       goToDispute: () => navigate('Chat', { id: order()?.disputeChatID, skipListFetch: true }),

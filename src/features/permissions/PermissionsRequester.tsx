@@ -3,8 +3,8 @@ import { useEffect, type ReactNode } from 'react';
 import { t } from '@/core/i18n';
 import type { AppAction } from '@/core/store/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { geoPermissionActions } from '@/store/permissions/geoPermissionActions';
-import { notifPermissionActions } from '@/store/permissions/notifPermissionActions';
+import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
+import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
 import {
   isPermissionGeoGranted,
   isPermissionGeoRequestable,

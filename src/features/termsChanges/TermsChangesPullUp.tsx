@@ -14,7 +14,7 @@ import {
   isTermsChangesAgreementFetching,
   isTermsChangesAgreementUpdating,
 } from '@/store/termsChangesAgreement/selectors';
-import { termsChangesActions } from '@/store/termsChangesAgreement/termsChangesActions';
+import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { FailedLoad } from '@/ui/FailedLoad';

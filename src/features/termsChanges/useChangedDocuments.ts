@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { didSucceed } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { useAppDispatch } from '@/store/hooks';
-import { termsChangesActions } from '@/store/termsChangesAgreement/termsChangesActions';
+import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
 
 /** Asks for the list of changed documents and remembers whether it came. */
 export function useChangedDocuments() {

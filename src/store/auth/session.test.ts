@@ -1,7 +1,7 @@
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { stopChatsClient } from '@/store/chats/chatsClientActions';
 import type { AppStore } from '@/store/createAppStore';
-import { registrationActions } from '@/store/registration/registrationActions';
+import * as registrationActions from '@/store/registration/registrationActions';
 import { getShopID } from '@/store/shop/selectors';
 import { getSmsErrorMsg } from '@/store/smsConfirmation/selectors';
 import { marketplace } from '@/test/marketplace';

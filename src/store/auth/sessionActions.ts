@@ -18,7 +18,7 @@ import { getFirebaseToken } from '@/store/notification/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import type { SessionResult } from '@/store/sessionTypes';
 import { getAPIConfig } from '@/store/setting/selectors';
-import { codeActions } from '@/store/smsConfirmation/codeActions';
+import * as codeActions from '@/store/smsConfirmation/codeActions';
 import type { AppThunk } from '@/store/types';
 
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -48,7 +48,7 @@ const sendCheck = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
 };
 
 /** Confirms a stored session. Without one it ends rejected at once, and nothing is sent. */
-const check = (): AppThunk<unknown> => (dispatch, getState) => {
+export const check = (): AppThunk<unknown> => (dispatch, getState) => {
   const state = getState();
   if (isAuthFetching(state)) return;
   if (!getAuthID(state) || !getAuthToken(state)) {
@@ -85,9 +85,9 @@ const sendLogin =
   };
 
 /** Trades a phone number and a code for a session. */
-const login = (phone: string, code: string) => inTurn(sendLogin(phone, code));
+export const login = (phone: string, code: string) => inTurn(sendLogin(phone, code));
 
-const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   stopChatsClient();
   const outcome = await dispatch({
     type: AUTH_LOGOUT,
@@ -102,7 +102,7 @@ const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 };
 
 /** Asks for a login code and opens the screen that takes it. */
-const request =
+export const request =
   (phone: string, useWA = false): AppThunk<Promise<void> | void> =>
   (dispatch) => {
     if (!phone) return;
@@ -110,12 +110,7 @@ const request =
     return dispatch(codeActions.request({ phone, type: 'login', onSubmit, useWA }));
   };
 
-export const sessionActions = {
-  check,
-  /** The name by which the first check of a run is known. */
-  initialCheck: check,
-  login,
-  logout,
-  request,
-  initialBannerViewed: () => ({ type: INITIAL_BANNER_VIEWED }),
-};
+/** The name by which the first check of a run is known. */
+export const initialCheck = check;
+
+export const initialBannerViewed = () => ({ type: INITIAL_BANNER_VIEWED });

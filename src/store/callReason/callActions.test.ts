@@ -1,5 +1,6 @@
 import { callPhone } from '@/platform/links/callPhone';
-import { callActions, type Callee } from '@/store/callReason/callActions';
+import * as callActions from '@/store/callReason/callActions';
+import type { Callee } from '@/store/callReason/callActions';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';

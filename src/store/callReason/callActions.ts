@@ -23,7 +23,7 @@ const PEOPLE = {
 /** These numbers are dialled inside their country only. */
 const INLAND = '8800';
 
-const send = (contactType: ContactType, { id }: LooseOrderUID): RequestAction => ({
+export const send = (contactType: ContactType, { id }: LooseOrderUID): RequestAction => ({
   type: CALL_REASON_SEND,
   payload: {
     endpoint: `order/callReason/?${encodeForm({ order: id })}`,
@@ -31,13 +31,14 @@ const send = (contactType: ContactType, { id }: LooseOrderUID): RequestAction =>
   },
 });
 
-const fetchReasons = (): RequestAction => ({
+/** The reasons among which a caller chooses. */
+export const fetch = (): RequestAction => ({
   type: CALL_REASON_FETCH,
   payload: { endpoint: 'order/callReasons/', method: 'get' },
 });
 
 /** Phones a person of the order. The number is only asked for now, and the marketplace is told of the call. */
-const call =
+export const call =
   (who: Callee, orderUID: LooseOrderUID): AppThunk<Promise<CallOutcome>> =>
   async (dispatch, getState) => {
     const order = getOrder(getState(), orderUID);
@@ -54,5 +55,3 @@ const call =
     await callPhone(`${String(number).startsWith(INLAND) ? '' : '+'}${number}`);
     return {};
   };
-
-export const callActions = { call, send, fetch: fetchReasons };

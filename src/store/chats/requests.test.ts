@@ -2,7 +2,7 @@ import { WebSocket } from 'ws';
 
 import { NavigationService } from '@/core/NavigationService';
 import { realtimeClient } from '@/core/realtimeClient';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import {
   CHATS_APIS_chatArchive,
   CHATS_APIS_chatExtract,
@@ -40,7 +40,7 @@ import { createTicket, rateTicket, reopenTicket } from '@/store/chats/ticketActi
 import type { AppStore } from '@/store/createAppStore';
 import { fetchAllToChat, fetchOneToChat, onSearchInChat, sendRating } from '@/store/faq/faqActions';
 import { getFaqItemsList, getFaqSingleItem } from '@/store/faq/selectors';
-import { settingActions } from '@/store/setting/settingActions';
+import * as settingActions from '@/store/setting/settingActions';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 

@@ -18,10 +18,10 @@ import {
 import { fulfilled } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction, Step } from '@/core/store/types';
-import { extract as extractAddress } from '@/store/ordersNew/orderAddressExtractor';
-import { extract as extractOrder } from '@/store/ordersNew/orderExtractor';
-import { extract as extractReviews } from '@/store/ordersNew/orderReviewsExtractor';
-import { extract as extractTime } from '@/store/ordersNew/orderTimeExtractor';
+import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';
+import * as orderExtractor from '@/store/ordersNew/orderExtractor';
+import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
+import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { ExtractedOrders, RawOrder } from '@/store/ordersNew/orderTypes';
 import { toBlock, toInteger } from '@/store/ordersNew/readRaw';
 
@@ -56,11 +56,11 @@ export function extractOrders(list: RawOrder[]): Partial<ExtractedOrders> {
   for (const raw of list) {
     const id = toInteger(raw?.id);
     if (!id) continue;
-    const time = extractTime(raw);
-    extracted.reviews[id] = extractReviews(raw);
-    extracted.address[id] = extractAddress(raw);
+    const time = orderTimeExtractor.extract(raw);
+    extracted.reviews[id] = orderReviewsExtractor.extract(raw);
+    extracted.address[id] = orderAddressExtractor.extract(raw);
     extracted.time[id] = time;
-    extracted.orders.push(extractOrder(raw, time));
+    extracted.orders.push(orderExtractor.extract(raw, time));
   }
   return extracted.orders.length > 0 ? extracted : {};
 }

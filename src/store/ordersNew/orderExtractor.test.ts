@@ -1,7 +1,7 @@
-import { getAddressUrl, extract as extractAddress } from '@/store/ordersNew/orderAddressExtractor';
-import { extract as extractOrder } from '@/store/ordersNew/orderExtractor';
-import { extract as extractReviews } from '@/store/ordersNew/orderReviewsExtractor';
-import { extract as extractTime } from '@/store/ordersNew/orderTimeExtractor';
+import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';
+import * as orderExtractor from '@/store/ordersNew/orderExtractor';
+import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
+import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 
 const NOW = Date.UTC(2026, 4, 5, 20, 30);
@@ -9,7 +9,7 @@ const NOW = Date.UTC(2026, 4, 5, 20, 30);
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
-const extract = (raw: RawOrder) => extractOrder(raw, extractTime(raw));
+const extract = (raw: RawOrder) => orderExtractor.extract(raw, orderTimeExtractor.extract(raw));
 
 const CDEK = { deliverytype: 31, delivery_settings: { transfer_type: 1, date_from: '2026-03-05' } };
 
@@ -127,10 +127,12 @@ test.each<[string, RawOrder, Record<string, unknown>]>([
       offset: 180,
     },
   ],
-])('reads the time of %s', (_name, raw, expected) => expect(extractTime(raw)).toMatchObject(expected));
+])('reads the time of %s', (_name, raw, expected) =>
+  expect(orderTimeExtractor.extract(raw)).toMatchObject(expected),
+);
 
 test.each([undefined, '', 'soon', '0000-00-00 00:00:00'])('finds no moment in %p', (text) => {
-  expect(extractTime({ dt_from: text, dt_type: 9 })).toEqual({ offset: 180 });
+  expect(orderTimeExtractor.extract({ dt_from: text, dt_type: 9 })).toEqual({ offset: 180 });
 });
 
 test('reads the address without its city', () => {
@@ -139,12 +141,20 @@ test('reads the address without its city', () => {
     plain_address: 'Moscow, Tverskaya 1',
     address_geocode: '{"lat":"55.75","lng":37.61}',
   };
-  const address = extractAddress(raw);
+  const address = orderAddressExtractor.extract(raw);
   expect(address).toEqual({ city: 'Moscow', address: 'Tverskaya 1', geocode: { lat: 55.75, lng: 37.61 } });
-  expect(getAddressUrl(address)).toMatch(/maps\/search\/\?api=1&query=55\.75%2C37\.61$/);
-  expect(getAddressUrl({ ...address, geocode: undefined })).toMatch(/query=Moscow%2C%20Tverskaya%201$/);
-  expect(getAddressUrl(extractAddress({ city_name: 'Moscow', address_geocode: '{lat' }))).toBe('');
-  expect(extractAddress({ plain_address: 'Main street, 5' }).address).toBe('Main street, 5');
+  expect(orderAddressExtractor.getAddressUrl(address)).toMatch(
+    /maps\/search\/\?api=1&query=55\.75%2C37\.61$/,
+  );
+  expect(orderAddressExtractor.getAddressUrl({ ...address, geocode: undefined })).toMatch(
+    /query=Moscow%2C%20Tverskaya%201$/,
+  );
+  expect(
+    orderAddressExtractor.getAddressUrl(
+      orderAddressExtractor.extract({ city_name: 'Moscow', address_geocode: '{lat' }),
+    ),
+  ).toBe('');
+  expect(orderAddressExtractor.extract({ plain_address: 'Main street, 5' }).address).toBe('Main street, 5');
 });
 
 test('reads the reviews in the order of the answer', () => {
@@ -153,9 +163,9 @@ test('reads the reviews in the order of the answer', () => {
     none: null,
     sender: { type: 'sender', shop_rate: 4, id: '7' },
   };
-  expect(extractReviews({ reviews })).toMatchObject([
+  expect(orderReviewsExtractor.extract({ reviews })).toMatchObject([
     { type: 'recipient', flowRate: 5, courierRate: NaN },
     { type: 'sender', communicationRate: 4, id: 7 },
   ]);
-  expect(extractReviews({ reviews: [] })).toEqual([]);
+  expect(orderReviewsExtractor.extract({ reviews: [] })).toEqual([]);
 });

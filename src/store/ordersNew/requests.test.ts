@@ -61,7 +61,7 @@ import {
   getQvCourierLocation,
 } from '@/store/ordersNew/selectors';
 import { getNewStaffSelectorItems, getStaffItem } from '@/store/staff/selectors';
-import { staffActions } from '@/store/staff/staffActions';
+import * as staffActions from '@/store/staff/staffActions';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 

@@ -24,14 +24,14 @@ async function orInUse(status: PermissionStatus): Promise<PermissionStatus> {
   return (await permissions.check('locationInUse')) === 'granted' ? 'granted' : status;
 }
 
-const checkGeoStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const checkGeoStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   const status = await orInUse(await permissions.check('locationAlways'));
   dispatch(reportGeoStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
   dispatch({ type: PERMISSIONS_GEO_UPDATE, payload: { status } });
 };
 
 /** Shows the system's question, or its settings once it no longer asks. */
-const askGeoStatus =
+export const askGeoStatus =
   (isRequestable: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!isRequestable) {
@@ -44,8 +44,4 @@ const askGeoStatus =
     dispatch({ type: PERMISSIONS_GEO_REQUEST, payload: { status } });
   };
 
-export const geoPermissionActions = {
-  checkGeoStatus,
-  askGeoStatus,
-  skipGeoAsking: () => ({ type: PERMISSIONS_GEO_SKIP }),
-};
+export const skipGeoAsking = () => ({ type: PERMISSIONS_GEO_SKIP });

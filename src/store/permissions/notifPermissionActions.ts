@@ -22,14 +22,14 @@ const reportNotifStatus = (status: number) =>
     status,
   );
 
-const checkNotifStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const checkNotifStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   const status = await permissions.check('notifications');
   dispatch(reportNotifStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
   dispatch({ type: PERMISSIONS_NOTIF_UPDATE, payload: { status } });
 };
 
 /** Shows the system's question, or its settings once it no longer asks. */
-const askNotifStatus =
+export const askNotifStatus =
   (isRequestable: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!isRequestable) {
@@ -42,9 +42,6 @@ const askNotifStatus =
     dispatch({ type: PERMISSIONS_NOTIF_REQUEST, payload: { status } });
   };
 
-export const notifPermissionActions = {
-  checkNotifStatus,
-  askNotifStatus,
-  skipNotifAsking: () => ({ type: PERMISSIONS_NOTIF_SKIP }),
-  hideNotifBanner: () => ({ type: PERMISSIONS_NOTIF_HIDE_BANNER }),
-};
+export const skipNotifAsking = () => ({ type: PERMISSIONS_NOTIF_SKIP });
+
+export const hideNotifBanner = () => ({ type: PERMISSIONS_NOTIF_HIDE_BANNER });

@@ -18,7 +18,7 @@ import type { RequestAction } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { onlyWithId } from '@/store/products/onlyWithId';
-import { productFormActions } from '@/store/products/productFormActions';
+import * as productFormActions from '@/store/products/productFormActions';
 import { getAllProductGroupsData } from '@/store/products/selectors';
 import type {
   GroupsAnswer,
@@ -33,12 +33,12 @@ import type { AppThunk } from '@/store/types';
 
 const NEWEST_FIRST: ProductSorting = { biggestFirst: true, type: 'id' };
 
-const fetchGroupsAndTypes = (): RequestAction<GroupsAnswer> => ({
+export const fetchGroupsAndTypes = (): RequestAction<GroupsAnswer> => ({
   type: PRODUCTS_GROUPS_TYPES_FETCH,
   payload: { endpoint: 'range/group/', useAPIS: true, allowMultiple: true },
 });
 
-const fetchAllGroupsAndTypes = (): RequestAction<GroupsAnswer> => ({
+export const fetchAllGroupsAndTypes = (): RequestAction<GroupsAnswer> => ({
   type: PRODUCTS_ALL_GROUPS_TYPES_FETCH,
   payload: { endpoint: 'range/group/?all_groups=true', useAPIS: true, allowMultiple: true },
 });
@@ -47,7 +47,7 @@ const fetchAllGroupsAndTypes = (): RequestAction<GroupsAnswer> => ({
 let askedSelection = '';
 
 /** Loads a page of the list. A search goes through all products, whatever the filters. */
-const fetchAll =
+export const fetchAll =
   (
     page = 1,
     sorting: ProductSorting = NEWEST_FIRST,
@@ -85,7 +85,7 @@ const fetchAll =
   };
 
 /** Loads a whole product and then the description of its form. What isn't given is taken from the answer. */
-const fetchOneProductInfo =
+export const fetchOneProductInfo =
   (productId: Id, type?: Id, productType?: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const request: RequestAction<ProductAnswer> = {
@@ -119,14 +119,14 @@ const changeFlag = (
 });
 
 /** Shows a product in the catalogue (1) or hides it (0). */
-const changeProductStatus = (productId: Id, status: 0 | 1) =>
+export const changeProductStatus = (productId: Id, status: 0 | 1) =>
   onlyWithId(
     productId,
     changeFlag(PRODUCTS_CHANGE_STATUS, 'product/updatestatus/', { product_id: productId, status }),
   );
 
 /** Stars a product (1) or takes its star away (0). The server refuses a star too many. */
-const changeProductStarred =
+export const changeProductStarred =
   (productId: Id, starred: 0 | 1): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!productId) return;
@@ -140,7 +140,7 @@ const changeProductStarred =
     dialogs.alert(undefined, error?.msg || t('products.fav_error'));
   };
 
-const updateAvailability = (productId: Id, count: string) =>
+export const updateAvailability = (productId: Id, count: string) =>
   onlyWithId<ProductAnswer>(productId, {
     type: PRODUCTS_UPDATE_AVAILABILITY,
     payload: {
@@ -150,25 +150,13 @@ const updateAvailability = (productId: Id, count: string) =>
   });
 
 /** Tells the server that the shop has seen the stock of these products. It answers when that was. */
-const confirmListAvailability = (ids: Id[]): RequestAction<Record<string, number>> => ({
+export const confirmListAvailability = (ids: Id[]): RequestAction<Record<string, number>> => ({
   type: PRODUCTS_LIST_CONFIRM_AVAILABILITY,
   payload: { endpoint: 'product/ConfirmAvailability/', data: encodeForm({ ids: JSON.stringify(ids) }) },
 });
 
-const deleteProduct = (productId: Id) =>
+export const deleteProduct = (productId: Id) =>
   onlyWithId(productId, {
     type: PRODUCTS_DELETE_ITEM,
     payload: { endpoint: 'product/delete/', data: encodeForm({ product_id: productId }) },
   });
-
-export const productActions = {
-  fetchAll,
-  fetchOneProductInfo,
-  fetchGroupsAndTypes,
-  fetchAllGroupsAndTypes,
-  changeProductStatus,
-  changeProductStarred,
-  updateAvailability,
-  confirmListAvailability,
-  deleteProduct,
-};

@@ -31,7 +31,7 @@ const isGiven = (value: Id | null | undefined) => value != null && value !== '';
 type Fetched = Promise<Outcome<FieldGroupsAnswer> | undefined>;
 
 /** Asks which fields the form of such a product has. */
-const fetchProductsFormGroupsFields =
+export const fetchProductsFormGroupsFields =
   (type?: Id | null, productType?: Id | null, productId?: Id | null): AppThunk<Fetched> =>
   (dispatch) => {
     if (!isGiven(type) || !isGiven(productType)) return Promise.resolve(undefined);
@@ -49,7 +49,7 @@ const fetchProductsFormGroupsFields =
   };
 
 /** Writes a field of the form; a list grows by the value unless it is to be replaced. */
-const productsFormAddFieldValue =
+export const productsFormAddFieldValue =
   (field: string, value: unknown, shouldReplaceArray = false, productId?: Id | null): AppThunk =>
   (dispatch, getState) => {
     dispatch({ type: PRODUCTS_FORM_ADD_FIELD_VALUE, payload: { field, value, shouldReplaceArray } });
@@ -58,52 +58,64 @@ const productsFormAddFieldValue =
     dispatch(fetchProductsFormGroupsFields(type, value as Id, productId)).catch(() => undefined);
   };
 
-export const productFormActions = {
-  fetchProductsFormGroupsFields,
-  productsFormAddFieldValue,
-  productsFormCleanField: (field: string) => ({ type: PRODUCTS_FORM_CLEAN_FIELD_VALUE, payload: { field } }),
-  setProductEditForm: (form: Partial<ProductForm>) => ({
-    type: PRODUCTS_FORM_SET_TO_EDIT,
-    payload: { form },
-  }),
-  resetProductsForm: () => ({ type: PRODUCTS_FORM_RESET }),
-  /** Keeps only what kind of product it is. */
-  resetProductsFormToBasic: () => ({ type: PRODUCTS_FORM_RESET_ADDITIONAL }),
+export const productsFormCleanField = (field: string) => ({
+  type: PRODUCTS_FORM_CLEAN_FIELD_VALUE,
+  payload: { field },
+});
 
-  fetchProductsFormConsistList: (text: string): RequestAction<Choice[]> => ({
-    type: PRODUCTS_FORM_CONSIST_LIST_FETCH,
-    payload: { endpoint: `product/searchReferenceByGroupName/?${encodeForm({ item: text })}` },
-  }),
-  cleanProductsFormConsistList: () => ({ type: PRODUCTS_FORM_CONSIST_LIST_CLEAN }),
-  fetchProductFormFillingList: (text: string, type: Id): RequestAction<Choice[]> => ({
-    type: PRODUCTS_FORM_FILLING_LIST_FETCH,
-    payload: {
-      endpoint: `range/autocomplete/?${encodeForm({ str: text, type, property: FILLING })}`,
-      method: 'get',
-      useAPIS: true,
-    },
-  }),
-  cleanProductsFormFillingList: () => ({ type: PRODUCTS_FORM_FILLING_LIST_CLEAN }),
+export const setProductEditForm = (form: Partial<ProductForm>) => ({
+  type: PRODUCTS_FORM_SET_TO_EDIT,
+  payload: { form },
+});
 
-  productsAIDescCheck: (): RequestAction => ({
-    type: PRODUCTS_AI_DESC_CHECK,
-    payload: { endpoint: 'product/canGenerateDescription/', method: 'get', useAPIS: true },
-  }),
-  /** Has a description written from the name of the product's type and what it consists of. */
-  productsAIDescGenerate: (rangeName: string, consist: string): RequestAction => ({
-    type: PRODUCTS_AI_DESC_GENERATE,
-    payload: {
-      endpoint: 'product/generateDescription/',
-      useAPIS: true,
-      data: encodeForm({ rangeName, consist }),
-    },
-  }),
-  productsAIDescReset: () => ({ type: PRODUCTS_AI_DESC_RESET }),
+export const resetProductsForm = () => ({ type: PRODUCTS_FORM_RESET });
 
-  addTemporary: (form: Partial<ProductForm>) => ({ type: PRODUCTS_TEMPORARY_ADD, payload: { form } }),
-  editTemporary: (id: Id, form: Partial<ProductForm>) => ({
-    type: PRODUCTS_TEMPORARY_EDIT,
-    payload: { id, form },
-  }),
-  removeTemporary: (id: Id) => ({ type: PRODUCTS_TEMPORARY_REMOVE, payload: { id } }),
-};
+/** Keeps only what kind of product it is. */
+export const resetProductsFormToBasic = () => ({ type: PRODUCTS_FORM_RESET_ADDITIONAL });
+
+export const fetchProductsFormConsistList = (text: string): RequestAction<Choice[]> => ({
+  type: PRODUCTS_FORM_CONSIST_LIST_FETCH,
+  payload: { endpoint: `product/searchReferenceByGroupName/?${encodeForm({ item: text })}` },
+});
+
+export const cleanProductsFormConsistList = () => ({ type: PRODUCTS_FORM_CONSIST_LIST_CLEAN });
+
+export const fetchProductFormFillingList = (text: string, type: Id): RequestAction<Choice[]> => ({
+  type: PRODUCTS_FORM_FILLING_LIST_FETCH,
+  payload: {
+    endpoint: `range/autocomplete/?${encodeForm({ str: text, type, property: FILLING })}`,
+    method: 'get',
+    useAPIS: true,
+  },
+});
+
+export const cleanProductsFormFillingList = () => ({ type: PRODUCTS_FORM_FILLING_LIST_CLEAN });
+
+export const productsAIDescCheck = (): RequestAction => ({
+  type: PRODUCTS_AI_DESC_CHECK,
+  payload: { endpoint: 'product/canGenerateDescription/', method: 'get', useAPIS: true },
+});
+
+/** Has a description written from the name of the product's type and what it consists of. */
+export const productsAIDescGenerate = (rangeName: string, consist: string): RequestAction => ({
+  type: PRODUCTS_AI_DESC_GENERATE,
+  payload: {
+    endpoint: 'product/generateDescription/',
+    useAPIS: true,
+    data: encodeForm({ rangeName, consist }),
+  },
+});
+
+export const productsAIDescReset = () => ({ type: PRODUCTS_AI_DESC_RESET });
+
+export const addTemporary = (form: Partial<ProductForm>) => ({
+  type: PRODUCTS_TEMPORARY_ADD,
+  payload: { form },
+});
+
+export const editTemporary = (id: Id, form: Partial<ProductForm>) => ({
+  type: PRODUCTS_TEMPORARY_EDIT,
+  payload: { id, form },
+});
+
+export const removeTemporary = (id: Id) => ({ type: PRODUCTS_TEMPORARY_REMOVE, payload: { id } });

@@ -1,5 +1,5 @@
-import { productFormFields } from './productFormFields';
-import type { ProductFieldInfo } from './types';
+import { productFormFields } from '@/store/products/productFormFields';
+import type { ProductFieldInfo } from '@/store/products/types';
 
 const rule = (key: string, info: ProductFieldInfo = {}) => productFormFields[key]!(info);
 const required = { required: true };

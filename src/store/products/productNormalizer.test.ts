@@ -1,4 +1,4 @@
-import { newExtractProduct, overlayProduct } from './productNormalizer';
+import { newExtractProduct, overlayProduct } from '@/store/products/productNormalizer';
 
 test.each([
   [

@@ -15,7 +15,7 @@ import type { RequestAction } from '@/core/store/types';
 import { multipart, type MultipartBody } from '@/platform/http/multipart';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { onlyWithId } from '@/store/products/onlyWithId';
-import { productFormActions } from '@/store/products/productFormActions';
+import * as productFormActions from '@/store/products/productFormActions';
 import type { Id, PickedVideo, ProductAnswer, VideoStep } from '@/store/products/types';
 import { getAPIConfig } from '@/store/setting/selectors';
 import { getShopID } from '@/store/shop/selectors';
@@ -39,7 +39,7 @@ const isAdded = (step?: VideoStep | null): step is PickedVideo & { type: 'add' }
   step?.type === 'add' && Boolean(step.path);
 
 /** Sends a video by itself: the product is saved whether it arrives or not. */
-const uploadProductVideo =
+export const uploadProductVideo =
   ({ productID, videoData }: { productID?: Id | null; videoData: PickedVideo }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!productID) return;
@@ -75,14 +75,14 @@ const uploadProductVideo =
     await dispatch({ type: PRODUCTS_VIDEO_UPLOAD, payload: request, meta: { productID, videoData } });
   };
 
-const deleteVideo = (productId?: Id | null) =>
+export const deleteVideo = (productId?: Id | null) =>
   onlyWithId(productId, {
     type: PRODUCTS_VIDEO_DELETE,
     payload: { endpoint: 'product/deleteVideo/', data: encodeForm({ product_id: productId }) },
     meta: { productID: productId },
   });
 
-const newCreateProduct =
+export const newCreateProduct =
   ({ data, temporaryId, videoData }: SavedForm): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // The answer's result is the new product's id itself.
@@ -102,7 +102,7 @@ const newCreateProduct =
     }
   };
 
-const newUpdateProduct =
+export const newUpdateProduct =
   ({
     data,
     productID,
@@ -128,5 +128,3 @@ const newUpdateProduct =
       // The slice keeps what went wrong.
     }
   };
-
-export const productSavingActions = { newCreateProduct, newUpdateProduct, uploadProductVideo, deleteVideo };

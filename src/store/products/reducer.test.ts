@@ -13,13 +13,12 @@ import {
 } from '@/core/actionTypes';
 import { fulfilled, pending } from '@/core/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import * as form from '@/store/products/productFormActions';
+import { products } from '@/store/products/reducer';
+import * as rentActions from '@/store/products/rentActions';
+import * as select from '@/store/products/selectors';
 import { rentInitialModal } from '@/store/rentInitialModal/reducer';
 import type { RootState } from '@/store/types';
-
-import { productFormActions as form } from './productFormActions';
-import { products } from './reducer';
-import { rentActions } from './rentActions';
-import * as select from './selectors';
 
 const answer = (type: string, result?: unknown, meta?: AppAction['meta']): AppAction => ({
   type: fulfilled(type),

@@ -15,13 +15,14 @@ const fetchPage = (type: string, filter: Id, offset: number, limit: number): Req
   meta: { filter },
 });
 
-export const rentActions = {
-  fetchRentData: (filter: Id = '') => fetchPage(PRODUCTS_RENT, filter, 0, RENT_PAGE_SIZE),
-  fetchRentAdditional: (filter: Id = '', offset = 0, limit = RENT_PAGE_SIZE) =>
-    fetchPage(PRODUCTS_RENT_FETCH_ADDITIONAL, filter, offset, limit),
-  rentProduct: (id: Id): RequestAction<Partial<RentItem>> => ({
-    type: PRODUCTS_TO_RENT_PRODUCT,
-    payload: { endpoint: 'distribution/rentProduct/', data: encodeForm({ id }), allowMultiple: true },
-  }),
-  hideRentModal: () => ({ type: PRODUCTS_RENT_HIDE_MODAL }),
-};
+export const fetchRentData = (filter: Id = '') => fetchPage(PRODUCTS_RENT, filter, 0, RENT_PAGE_SIZE);
+
+export const fetchRentAdditional = (filter: Id = '', offset = 0, limit = RENT_PAGE_SIZE) =>
+  fetchPage(PRODUCTS_RENT_FETCH_ADDITIONAL, filter, offset, limit);
+
+export const rentProduct = (id: Id): RequestAction<Partial<RentItem>> => ({
+  type: PRODUCTS_TO_RENT_PRODUCT,
+  payload: { endpoint: 'distribution/rentProduct/', data: encodeForm({ id }), allowMultiple: true },
+});
+
+export const hideRentModal = () => ({ type: PRODUCTS_RENT_HIDE_MODAL });

@@ -1,11 +1,11 @@
 import { multipart } from '@/platform/http/multipart';
 import type { AppStore } from '@/store/createAppStore';
-import { productActions } from '@/store/products/productActions';
-import { productFormActions } from '@/store/products/productFormActions';
-import { productSavingActions } from '@/store/products/productSavingActions';
-import { rentActions } from '@/store/products/rentActions';
+import * as productActions from '@/store/products/productActions';
+import * as productFormActions from '@/store/products/productFormActions';
+import * as productSavingActions from '@/store/products/productSavingActions';
+import * as rentActions from '@/store/products/rentActions';
 import * as select from '@/store/products/selectors';
-import { shopAddressActions } from '@/store/shop/shopAddressActions';
+import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { getThematicCategoriesItems } from '@/store/thematicCategories/selectors';
 import * as categoryActions from '@/store/thematicCategories/thematicCategoriesActions';
 import type { AppThunk } from '@/store/types';

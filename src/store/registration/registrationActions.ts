@@ -11,7 +11,7 @@ import { EVENTS, trackSessionEvent } from '@/store/attributionEvents';
 import { inTurn } from '@/store/auth/inTurn';
 import type { SessionResult } from '@/store/sessionTypes';
 import { getAPIConfig } from '@/store/setting/selectors';
-import { codeActions } from '@/store/smsConfirmation/codeActions';
+import * as codeActions from '@/store/smsConfirmation/codeActions';
 import type { AppThunk } from '@/store/types';
 
 const sendCode =
@@ -48,15 +48,14 @@ const sendCode =
   };
 
 /** Opens a shop for a phone number and the code that it was sent; the answer is a session. */
-const submitCode = (phone: string, code: string, recreate = false) => inTurn(sendCode(phone, code, recreate));
+export const submitCode = (phone: string, code: string, recreate = false) =>
+  inTurn(sendCode(phone, code, recreate));
 
 /** Asks for a code and opens the screen that takes it. */
-const request =
+export const request =
   (phone: string, useWA = false, recreate = false): AppThunk<Promise<void> | void> =>
   (dispatch) => {
     if (!phone) return;
     const onSubmit = (code: string) => dispatch(submitCode(phone, code, recreate));
     return dispatch(codeActions.request({ phone, type: 'reg', onSubmit, isLogin: recreate, useWA }));
   };
-
-export const registrationActions = { request, submitCode };

@@ -1,5 +1,5 @@
 import type { AppStore } from '@/store/createAppStore';
-import { scheduleActions } from '@/store/schedule/scheduleActions';
+import * as scheduleActions from '@/store/schedule/scheduleActions';
 import {
   getExclusionShopToday,
   getScheduleExclusionItem,

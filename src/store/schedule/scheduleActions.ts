@@ -31,35 +31,33 @@ const saveExclusion = (
   },
 });
 
-export const scheduleActions = {
-  fetch: (): RequestAction<WeekResult> => ({
-    type: SCHEDULE_FETCH,
-    payload: { endpoint: 'shop/getScheduleWeek/', method: 'get', useAPIS: true },
-  }),
+export const fetch = (): RequestAction<WeekResult> => ({
+  type: SCHEDULE_FETCH,
+  payload: { endpoint: 'shop/getScheduleWeek/', method: 'get', useAPIS: true },
+});
 
-  update: (periods: SchedulePeriod[]): RequestAction<WeekResult> => ({
-    type: SCHEDULE_UPDATE,
-    payload: {
-      endpoint: 'shop/setScheduleWeek/',
-      useAPIS: true,
-      data: encodeForm({ schedule: convertToBESchedule(periods) }),
-    },
-  }),
+export const update = (periods: SchedulePeriod[]): RequestAction<WeekResult> => ({
+  type: SCHEDULE_UPDATE,
+  payload: {
+    endpoint: 'shop/setScheduleWeek/',
+    useAPIS: true,
+    data: encodeForm({ schedule: convertToBESchedule(periods) }),
+  },
+});
 
-  fetchExclusion: (): RequestAction<ExclusionsResult> => ({
-    type: SCHEDULE_EXCLUSION_FETCH,
-    payload: { endpoint: 'shop/getScheduleExclude/', method: 'get', useAPIS: true },
-  }),
+export const fetchExclusion = (): RequestAction<ExclusionsResult> => ({
+  type: SCHEDULE_EXCLUSION_FETCH,
+  payload: { endpoint: 'shop/getScheduleExclude/', method: 'get', useAPIS: true },
+});
 
-  addExclusion: (exclusion: NewExclusion) =>
-    saveExclusion(SCHEDULE_EXCLUSION_ADD, 'shop/createScheduleExclude/', exclusion),
+export const addExclusion = (exclusion: NewExclusion) =>
+  saveExclusion(SCHEDULE_EXCLUSION_ADD, 'shop/createScheduleExclude/', exclusion);
 
-  editExclusion: (exclusion: NewExclusion & { id: ScheduleExclusion['id'] }) =>
-    saveExclusion(SCHEDULE_EXCLUSION_UPDATE, 'shop/updateScheduleExclude/', exclusion),
+export const editExclusion = (exclusion: NewExclusion & { id: ScheduleExclusion['id'] }) =>
+  saveExclusion(SCHEDULE_EXCLUSION_UPDATE, 'shop/updateScheduleExclude/', exclusion);
 
-  deleteExclusion: (id: ScheduleExclusion['id']): RequestAction => ({
-    type: SCHEDULE_EXCLUSION_REMOVE,
-    payload: { endpoint: `shop/deleteScheduleExclude/?id=${encodeURIComponent(id)}`, useAPIS: true },
-    meta: { id },
-  }),
-};
+export const deleteExclusion = (id: ScheduleExclusion['id']): RequestAction => ({
+  type: SCHEDULE_EXCLUSION_REMOVE,
+  payload: { endpoint: `shop/deleteScheduleExclude/?id=${encodeURIComponent(id)}`, useAPIS: true },
+  meta: { id },
+});

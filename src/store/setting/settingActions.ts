@@ -6,13 +6,13 @@ import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { toSafeJSON } from '@/core/request/redact';
 import { sendDirect } from '@/core/request/sendDirect';
 import { device } from '@/platform/device';
-import { sessionActions } from '@/store/auth/sessionActions';
+import * as sessionActions from '@/store/auth/sessionActions';
 import type { ServerSettings } from '@/store/setting/reducer';
 import { getAPIConfig } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
 
 /** Asks for what the server decides for this run: domain, live channel, map provider and more. */
-const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+export const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const url =
     `${getAPIConfig(getState()).APIS}setting/init/?lang=${i18n.language}` +
     `&countryCode=${device.countryCode}&partner_id=${envConfig.hashConfig.partner_id}`;
@@ -33,11 +33,9 @@ const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
 };
 
 /** Switches a development build to another branch of the marketplace. */
-const changeDevBranch =
+export const changeDevBranch =
   (devBranch: string): AppThunk<unknown> =>
   (dispatch) => {
     dispatch({ type: SETTING_CHANGE_DEV_BRANCH, payload: { devBranch } });
     return dispatch(sessionActions.logout());
   };
-
-export const settingActions = { fetchInfo, changeDevBranch };

@@ -26,39 +26,46 @@ const update = (type: string, fields: Record<string, unknown>): RequestAction<Up
   payload: { endpoint: 'shop/update/', data: encodeForm(fields) },
 });
 
-export const shopActions = {
-  fetch: (): RequestAction<ShopRecord> => ({ type: SHOP_FETCH, payload: { endpoint: 'shop/' } }),
+export const fetch = (): RequestAction<ShopRecord> => ({ type: SHOP_FETCH, payload: { endpoint: 'shop/' } });
 
-  nameUpdate: (name: string) => update(SHOP_NAME_UPDATE, { name }),
-  nameAndRefCodeUpdate: ({ name, refCode = '' }: { name: string; refCode?: string }) =>
-    update(SHOP_NAME_UPDATE, { name, inviteCode: refCode }),
-  emailUpdate: (email: string) => update(SHOP_EMAIL_UPDATE, { email }),
-  phoneAndNameUpdate: (phone: string, name: string) => update(SHOP_PHONE_AND_NAME_UPDATE, { phone, name }),
+export const nameUpdate = (name: string) => update(SHOP_NAME_UPDATE, { name });
 
-  updateMainData: (data: MainData): RequestAction<UpdateAnswer> => ({
-    ...update(SHOP_MAIN_DATA_UPDATE, { ...data }),
-    meta: { ...data },
-  }),
-  updateShopInfoAboutData: (fields: AboutShop, photo?: PickedPhoto): RequestAction<UpdateAnswer> => ({
-    type: SHOP_ABOUT_INFO_DATA_UPDATE,
-    payload: { endpoint: 'shop/update/', data: formWithPhoto({ ...fields }, photo) },
-    meta: { ...fields },
-  }),
+export const nameAndRefCodeUpdate = ({ name, refCode = '' }: { name: string; refCode?: string }) =>
+  update(SHOP_NAME_UPDATE, { name, inviteCode: refCode });
 
-  /** Moves the session to another branch of the shop. */
-  switchFilial: (id: number): RequestAction<Branch> => ({
-    type: SHOP_FILIAL_SWITCH,
-    payload: { endpoint: 'shop/switchFilial/', data: encodeForm({ id }) },
-  }),
+export const emailUpdate = (email: string) => update(SHOP_EMAIL_UPDATE, { email });
 
-  sendModerationRequest: (): RequestAction => ({
-    type: SHOP_MODERATION_SEND_REQUEST,
-    payload: { endpoint: 'shop/moderate/' },
-  }),
-  fetchCongrModalHiding: (): RequestAction => ({
-    type: SHOP_HIDE_MODER_CONGR_FETCH,
-    payload: { endpoint: 'shop/disableShowModerCongrModal/' },
-  }),
+export const phoneAndNameUpdate = (phone: string, name: string) =>
+  update(SHOP_PHONE_AND_NAME_UPDATE, { phone, name });
 
-  emailFlushError: () => ({ type: SHOP_EMAIL_FLUSH_ERROR }),
-};
+export const updateMainData = (data: MainData): RequestAction<UpdateAnswer> => ({
+  ...update(SHOP_MAIN_DATA_UPDATE, { ...data }),
+  meta: { ...data },
+});
+
+export const updateShopInfoAboutData = (
+  fields: AboutShop,
+  photo?: PickedPhoto,
+): RequestAction<UpdateAnswer> => ({
+  type: SHOP_ABOUT_INFO_DATA_UPDATE,
+  payload: { endpoint: 'shop/update/', data: formWithPhoto({ ...fields }, photo) },
+  meta: { ...fields },
+});
+
+/** Moves the session to another branch of the shop. */
+export const switchFilial = (id: number): RequestAction<Branch> => ({
+  type: SHOP_FILIAL_SWITCH,
+  payload: { endpoint: 'shop/switchFilial/', data: encodeForm({ id }) },
+});
+
+export const sendModerationRequest = (): RequestAction => ({
+  type: SHOP_MODERATION_SEND_REQUEST,
+  payload: { endpoint: 'shop/moderate/' },
+});
+
+export const fetchCongrModalHiding = (): RequestAction => ({
+  type: SHOP_HIDE_MODER_CONGR_FETCH,
+  payload: { endpoint: 'shop/disableShowModerCongrModal/' },
+});
+
+export const emailFlushError = () => ({ type: SHOP_EMAIL_FLUSH_ERROR });

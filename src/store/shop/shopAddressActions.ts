@@ -10,7 +10,7 @@ import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { getAppSettingCountryID } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
 
-const fetchShopAutocompleteAddressDetails = (geoId: string): RequestAction<GeocoderAddress> => ({
+export const fetchShopAutocompleteAddressDetails = (geoId: string): RequestAction<GeocoderAddress> => ({
   type: SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
   payload: {
     endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`,
@@ -25,7 +25,7 @@ const fetchShopAutocompleteAddressDetails = (geoId: string): RequestAction<Geoco
 const toText = (degrees: number) => Number(degrees).toFixed(5);
 
 /** Looks up the address of a place on the map. */
-const fetchShopAutocompleteAddressByCoords =
+export const fetchShopAutocompleteAddressByCoords =
   ({ lat, lng }: { lat: number; lng: number }): AppThunk<Promise<Outcome<GeocoderAddress> | undefined>> =>
   (dispatch, getState) => {
     const countryId = getAppSettingCountryID(getState()) || undefined;
@@ -38,7 +38,7 @@ const fetchShopAutocompleteAddressByCoords =
   };
 
 /** Chooses an address at once; what the geocoder knows about it joins it later. */
-const setShopAutocompleteAddress =
+export const setShopAutocompleteAddress =
   (suggestion: GeocoderAddress): AppThunk =>
   (dispatch) => {
     const { is_valid: _unproven, ...address } = suggestion;
@@ -46,12 +46,7 @@ const setShopAutocompleteAddress =
     dispatch({ type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS, payload: { address } });
   };
 
-export const shopAddressActions = {
-  fetch: (): RequestAction => ({
-    type: SHOP_ADDRESS_FETCH,
-    payload: { endpoint: 'shop/address/', method: 'get' },
-  }),
-  fetchShopAutocompleteAddressDetails,
-  fetchShopAutocompleteAddressByCoords,
-  setShopAutocompleteAddress,
-};
+export const fetch = (): RequestAction => ({
+  type: SHOP_ADDRESS_FETCH,
+  payload: { endpoint: 'shop/address/', method: 'get' },
+});

@@ -15,7 +15,7 @@ export interface CodeRequest {
   useWA?: boolean;
 }
 
-const requestCode = (phone: string, type: string, useWA = false): RequestAction => ({
+export const requestCode = (phone: string, type: string, useWA = false): RequestAction => ({
   type: SMS_CONFIRMATION_REQUEST,
   payload: {
     endpoint: `${useWA ? 'auth/sendWhatsApp/' : 'auth/sendSms/'}?phone=${phone.replace(/\D/g, '')}`,
@@ -26,7 +26,7 @@ const requestCode = (phone: string, type: string, useWA = false): RequestAction 
 });
 
 /** Has a code sent and, once the server has done so, opens the screen that takes it. */
-const request =
+export const request =
   ({
     phone,
     type,
@@ -45,8 +45,4 @@ const request =
     }
   };
 
-export const codeActions = {
-  requestCode,
-  request,
-  flush: () => ({ type: SMS_CONFIRMATION_FLUSH }),
-};
+export const flush = () => ({ type: SMS_CONFIRMATION_FLUSH });

@@ -22,13 +22,16 @@ interface StaffEntry {
 
 type StaffAnswer = { staff: StaffMember[]; roles: RoleRecord[] };
 
-const fetch = (): RequestAction<StaffAnswer> => ({ type: STAFF_FETCH, payload: { endpoint: 'shop/staff/' } });
+export const fetch = (): RequestAction<StaffAnswer> => ({
+  type: STAFF_FETCH,
+  payload: { endpoint: 'shop/staff/' },
+});
 
-const update = ({ phone, role }: StaffEntry) => ({ type: STAFF_UPDATE, payload: { phone, role } });
+export const update = ({ phone, role }: StaffEntry) => ({ type: STAFF_UPDATE, payload: { phone, role } });
 
-const flushError = () => ({ type: STAFF_FLUSH_ERROR });
+export const flushError = () => ({ type: STAFF_FLUSH_ERROR });
 
-const save = ({ phone, role, isNewUserAdd }: StaffEntry): RequestAction<{ staff: StaffMember }> => ({
+export const save = ({ phone, role, isNewUserAdd }: StaffEntry): RequestAction<{ staff: StaffMember }> => ({
   type: STAFF_SAVE,
   payload: {
     endpoint: 'shop/update/',
@@ -39,13 +42,13 @@ const save = ({ phone, role, isNewUserAdd }: StaffEntry): RequestAction<{ staff:
   },
 });
 
-const remove = (id: number): RequestAction<StaffAnswer> => ({
+export const remove = (id: number): RequestAction<StaffAnswer> => ({
   type: STAFF_REMOVE,
   payload: { endpoint: 'shop/removeStaff/', data: encodeForm({ id }) },
 });
 
 /** Gives the order to a courier: to one of the shop's own by id, to one from outside by phone. */
-const appointCourier = (
+export const appointCourier = (
   orderUID: OrderUID,
   value: number | string,
   by: 'id' | 'phone' = 'id',
@@ -65,12 +68,10 @@ const appointCourier = (
   },
 });
 
-const appointFlorist = (orderUID: OrderUID, floristID: number): RequestAction<{ data: RawOrder }> => ({
+export const appointFlorist = (orderUID: OrderUID, floristID: number): RequestAction<{ data: RawOrder }> => ({
   type: STAFF_APPOINT_FLORIST,
   payload: {
     endpoint: getApiUrl(orderUID, 'appointFlorist/'),
     data: encodeForm({ order: orderUID.id, order_type: orderUID.type, florist_id: floristID }),
   },
 });
-
-export const staffActions = { fetch, update, flushError, save, remove, appointCourier, appointFlorist };

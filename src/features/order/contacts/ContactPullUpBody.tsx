@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
 import { insist } from '@/core/request/insist';
 import { useAppNavigation } from '@/core/useAppNavigation';
-import { callActions } from '@/store/callReason/callActions';
+import * as callActions from '@/store/callReason/callActions';
 import { getChatItem_APIS } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { MessageTemplate } from '@/store/ordersNew/contactActions';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/i18n';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { geoPermissionActions } from '@/store/permissions/geoPermissionActions';
+import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
 import { isPermissionGeoGranted, isPermissionGeoRequestable } from '@/store/permissions/selectors';
 import { Text } from '@/ui/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme';

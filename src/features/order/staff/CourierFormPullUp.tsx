@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { StaffMember } from '@/store/staff/reducer';
 import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
-import { staffActions } from '@/store/staff/staffActions';
+import * as staffActions from '@/store/staff/staffActions';
 import { FailedLoad } from '@/ui/FailedLoad';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getNewStaffSelectorItems, getStaffFetchStatus } from '@/store/staff/selectors';
-import { staffActions } from '@/store/staff/staffActions';
+import * as staffActions from '@/store/staff/staffActions';
 import { FailedLoad } from '@/ui/FailedLoad';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';

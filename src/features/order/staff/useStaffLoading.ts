@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { staffActions } from '@/store/staff/staffActions';
+import * as staffActions from '@/store/staff/staffActions';
 import { usePullUp } from '@/ui/PullUp';
 import type { SheetId } from '@/ui/PullUp/sheetIds';
 

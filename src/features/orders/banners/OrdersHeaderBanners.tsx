@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/core/useAppNavigation';
 import { links } from '@/platform/links';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { notifPermissionActions } from '@/store/permissions/notifPermissionActions';
+import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
 import { shouldShowNotifBanner } from '@/store/permissions/selectors';
 import { isNewRegBannerModerShouldBeShowed } from '@/store/shop/selectors';
 import { getVorlyLink, isVorlyBannerVisible, isVorlyOrdersBannerHidden } from '@/store/vorly/selectors';

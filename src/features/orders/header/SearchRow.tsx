@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { search } from '@/store/ordersNew/orderFilterActions';
+import * as orderFilterActions from '@/store/ordersNew/orderFilterActions';
 import { getOrdersFilterSearch } from '@/store/ordersNew/selectors';
 import { Input } from '@/ui/Input';
 import { spaces } from '@/ui/theme';
@@ -12,7 +12,7 @@ export function SearchRow({ onClose }: { onClose: () => void }) {
   const text = useAppSelector(getOrdersFilterSearch);
   // A search starts from all orders, so one that was only opened and closed must not count as one.
   const find = (typed: string) => {
-    if (typed !== text) dispatch(search(typed));
+    if (typed !== text) dispatch(orderFilterActions.search(typed));
   };
   return (
     <Input.Search

@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 import { collectAdvertisingIds } from '@/store/adjust/collectAdvertisingIds';
 import { useAppDispatch } from '@/store/hooks';
 import { getNewRegModerationStatus } from '@/store/shop/selectors';
-import { shopActions } from '@/store/shop/shopActions';
+import * as shopActions from '@/store/shop/shopActions';
 import type { AppThunk } from '@/store/types';
 
 const SHOP_IS_OPEN = 2;

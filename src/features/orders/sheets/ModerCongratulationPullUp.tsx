@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppDispatch } from '@/store/hooks';
-import { shopActions } from '@/store/shop/shopActions';
+import * as shopActions from '@/store/shop/shopActions';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';

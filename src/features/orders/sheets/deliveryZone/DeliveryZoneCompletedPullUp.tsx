@@ -6,7 +6,7 @@ import { t } from '@/core/i18n';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
-import { shopActions } from '@/store/shop/shopActions';
+import * as shopActions from '@/store/shop/shopActions';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme';
