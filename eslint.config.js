@@ -1,5 +1,46 @@
 const expo = require('eslint-config-expo/flat');
 
+/** These exist for phones only, or behave otherwise in a browser: a folder of `platform` stands between. */
+const DEVICE_PACKAGES = {
+  group: [
+    'expo-*',
+    '!expo-clipboard',
+    '!expo-linear-gradient',
+    '@react-native-firebase/*',
+    'react-native-adjust',
+    'react-native-maps',
+    'react-native-yamap-plus',
+  ],
+  message: 'Packages of the device are imported in src/platform only, beside a twin for the browser.',
+};
+
+const lookUps = (folder, patterns) => ({
+  files: [`src/${folder}/**/*.{ts,tsx}`],
+  rules: { 'no-restricted-imports': ['error', { patterns }] },
+});
+
+const unknownTo = (folder, ...others) => ({
+  group: others.map((other) => `@/${other}/**`),
+  message: `What lies in src/${folder} doesn't know this folder.`,
+});
+
+/** Look-ups go one way: app → features → ui, store → core → platform. */
+const LOOK_UPS = [
+  lookUps('platform', [unknownTo('platform', 'core', 'store', 'ui', 'features', 'app')]),
+  lookUps('core', [unknownTo('core', 'store', 'ui', 'features', 'app'), DEVICE_PACKAGES]),
+  lookUps('store', [unknownTo('store', 'ui', 'features', 'app'), DEVICE_PACKAGES]),
+  lookUps('ui', [unknownTo('ui', 'store', 'features', 'app'), DEVICE_PACKAGES]),
+  lookUps('features', [
+    unknownTo('features', 'app'),
+    DEVICE_PACKAGES,
+    {
+      group: ['@/features/*/*/**'],
+      message: 'A feature lends others what lies at its top, and names its own files by ./ and ../',
+    },
+  ]),
+  lookUps('app', [DEVICE_PACKAGES]),
+];
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**', 'test-results/**'] },
@@ -11,4 +52,5 @@ module.exports = [
       'no-console': ['error', { allow: ['warn', 'error', 'log'] }],
     },
   },
+  ...LOOK_UPS,
 ];

@@ -12,7 +12,7 @@ import { GeoPermissionWatcher, NotifPermissionWatcher } from '@/app/PermissionWa
 import { PushHandler } from '@/app/push/PushHandler';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
-import { settings } from '@/core/settings';
+import { settings } from '@/platform/settings';
 import { DialogLayer } from '@/ui/DialogLayer';
 import { PhoneColumn } from '@/ui/PhoneColumn';
 import { PullUp } from '@/ui/PullUp';

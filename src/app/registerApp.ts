@@ -4,10 +4,10 @@ import { AppRegistry, LogBox } from 'react-native';
 import { AppRoot } from '@/app/AppRoot';
 import { appConfig } from '@/core/appConfig';
 import { reportUncaughtErrors } from '@/core/reportUncaughtErrors';
-import { settings } from '@/core/settings';
 import { device } from '@/platform/device';
 import { networkLog } from '@/platform/http/networkLog';
 import { initMaps } from '@/platform/maps';
+import { settings } from '@/platform/settings';
 
 /** Known notices of the toolkit that say nothing to us. */
 const KNOWN_NOTICES = [

@@ -1,7 +1,7 @@
-import { device } from '@/platform/device';
 import { buildApiAddresses } from '@/core/apiAddresses';
 import { i18n } from '@/core/i18n';
-import { settings } from '@/core/settings';
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
 
 const place = {
   DOMAIN: settings.isDev ? settings.devDomain : settings.domain,

@@ -1,6 +1,6 @@
-import { settings } from '@/core/settings';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
+import { settings } from '@/platform/settings';
 
 const PACKAGE_ID = 'com.qvapp';
 

@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings';
 import { attribution } from '@/platform/attribution';
+import { settings } from '@/platform/settings';
 import type { SessionResult } from '@/store/sessionTypes';
 
 /** Reports that a session was opened, once the answer names a shop. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { settings } from '@/core/settings';
 import { timers } from '@/core/timers';
 import { attribution } from '@/platform/attribution';
+import { settings } from '@/platform/settings';
 import { sendAdjustData, setAdjustADID } from '@/store/adjust/adjustActions';
 import { getAdjustInfo } from '@/store/adjust/selectors';
 import { isAuthLoggedIn } from '@/store/auth/selectors';

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { settings } from '@/platform/settings';
 
 import { noticesRecord } from '../notices/index.web';
 import type { TappedNotice } from '../notices/types';

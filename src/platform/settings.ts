@@ -1,8 +1,3 @@
-/**
- * What a build is told from outside. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text, so
- * every setting is read by its full name. `.env.example` says what each one means. An empty one counts as none, but for
- * the keys of services: those turn the service off.
- */
 const run = globalThis as { __API_ORIGIN__?: string };
 
 const STAND_IN_ORIGIN = 'http://127.0.0.1:4010';
@@ -10,6 +5,11 @@ const STAND_IN_KEY = 'abcdefgh123456789';
 
 const signingKey = process.env.EXPO_PUBLIC_SIGNING_KEY;
 
+/**
+ * What a build is told from outside. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text, so
+ * every setting is read by its full name. `.env.example` says what each one means. An empty one counts as none, but for
+ * the keys of services: those turn the service off.
+ */
 export const settings = {
   isDev: process.env.EXPO_PUBLIC_IS_DEV === 'true',
   showLogger: process.env.EXPO_PUBLIC_SHOW_LOGGER === 'true',
