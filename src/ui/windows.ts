@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { createWatched } from '@/platform/createWatched';
+
 /** Draws a window; `close` takes it away. */
 export type DrawWindow = (close: () => void) => ReactNode;
 
@@ -9,27 +11,16 @@ interface OpenWindow {
 }
 
 let nextId = 1;
-let open: readonly OpenWindow[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: readonly OpenWindow[]) {
-  open = next;
-  listeners.forEach((listener) => listener());
-}
+const open = createWatched<readonly OpenWindow[]>([]);
 
 /** Windows that a handler opens and that no screen owns: a menu of actions, the photo cropper. */
 export const windows = {
   open(draw: DrawWindow) {
-    change([...open, { id: nextId++, draw }]);
+    open.set([...open.get(), { id: nextId++, draw }]);
   },
   close(id: number) {
-    change(open.filter((window) => window.id !== id));
+    open.set(open.get().filter((window) => window.id !== id));
   },
-  getOpen: () => open,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  getOpen: open.get,
+  subscribe: open.subscribe,
 };

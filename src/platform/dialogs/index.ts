@@ -1,3 +1,5 @@
+import { createWatched } from '../createWatched';
+
 /**
  * Dialogs asked for from anywhere. The system's own alert shows nothing in a browser, so one layer of the app
  * (the dialog layer of the kit) draws them on every platform.
@@ -18,28 +20,20 @@ export interface Dialog {
 }
 
 let nextId = 1;
-let queue: Dialog[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: Dialog[]) {
-  queue = next;
-  listeners.forEach((listener) => listener());
-}
+const queue = createWatched<readonly Dialog[]>([]);
 
 export const dialogs = {
   /** Shows a dialog; several wait for each other. Without buttons it gets a plain "OK". */
   alert(title?: string, message?: string, buttons?: DialogButton[], options?: { onDismiss?: () => void }) {
     const list = buttons?.length ? buttons : [{ text: 'OK' }];
-    change([...queue, { id: nextId++, title, message, buttons: list, onDismiss: options?.onDismiss }]);
+    queue.set([
+      ...queue.get(),
+      { id: nextId++, title, message, buttons: list, onDismiss: options?.onDismiss },
+    ]);
   },
   close(id: number) {
-    change(queue.filter((dialog) => dialog.id !== id));
+    queue.set(queue.get().filter((dialog) => dialog.id !== id));
   },
-  getQueue: (): readonly Dialog[] => queue,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  getQueue: queue.get,
+  subscribe: queue.subscribe,
 };

@@ -1,3 +1,5 @@
+import { createWatched } from '../createWatched';
+
 /** As it went, secrets included: whoever shows it empties them. */
 export interface LoggedRequest {
   id: number;
@@ -14,13 +16,7 @@ const KEPT = 300;
 
 let isStarted = false;
 let nextId = 1;
-let entries: LoggedRequest[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: LoggedRequest[]) {
-  entries = next.slice(-KEPT);
-  listeners.forEach((listener) => listener());
-}
+const entries = createWatched<readonly LoggedRequest[]>([]);
 
 /** The requests of this run, for the developer overlay. Nothing is kept unless it was started. */
 export const networkLog = {
@@ -31,18 +27,13 @@ export const networkLog = {
   begin(method: string, url: string): (status?: number, answer?: unknown) => void {
     if (!isStarted) return () => undefined;
     const entry: LoggedRequest = { id: nextId++, method, url, startedAt: Date.now() };
-    change([...entries, entry]);
+    entries.set([...entries.get(), entry].slice(-KEPT));
     return (status, answer) => {
       const ended = { ...entry, status, answer, duration: Date.now() - entry.startedAt };
-      change(entries.map((other) => (other.id === entry.id ? ended : other)));
+      entries.set(entries.get().map((other) => (other.id === entry.id ? ended : other)));
     };
   },
-  clear: () => change([]),
-  getEntries: (): readonly LoggedRequest[] => entries,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  clear: () => entries.set([]),
+  getEntries: entries.get,
+  subscribe: entries.subscribe,
 };

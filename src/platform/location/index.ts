@@ -1,13 +1,13 @@
 import * as Location from 'expo-location';
 import * as TaskManager from 'expo-task-manager';
 
-import { subscribe, tell } from './listeners';
+import { positions } from './positions';
 import type { BackgroundLocation, TrackingSettings } from './types';
 
 const TASK = 'position';
 
 TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(TASK, async ({ data }) => {
-  data?.locations?.forEach(({ coords }) => tell({ ...coords }));
+  data?.locations?.forEach(({ coords }) => positions.tell({ ...coords }));
 });
 
 let followed: TrackingSettings | undefined;
@@ -33,5 +33,5 @@ export const backgroundLocation: BackgroundLocation = {
     followed = undefined;
     if (await Location.hasStartedLocationUpdatesAsync(TASK)) await Location.stopLocationUpdatesAsync(TASK);
   },
-  subscribe,
+  subscribe: positions.subscribe,
 };

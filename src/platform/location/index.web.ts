@@ -1,4 +1,4 @@
-import { subscribe, tell } from './listeners';
+import { positions } from './positions';
 import type { BackgroundLocation, DevicePosition, TrackingSettings } from './types';
 
 /** The device's place, played in the page: `moveTo` walks, and the app hears of it as its settings ask for. */
@@ -23,7 +23,7 @@ function tellWhenFarEnough() {
   const { position, settings } = locationRecord;
   if (!settings || (told && distanceBetween(told, position) < settings.distance)) return;
   told = position;
-  tell(position);
+  positions.tell(position);
 }
 
 export const locationRecord: LocationRecord = {
@@ -47,5 +47,5 @@ export const backgroundLocation: BackgroundLocation = {
   async stop() {
     locationRecord.settings = undefined;
   },
-  subscribe,
+  subscribe: positions.subscribe,
 };

@@ -1,5 +1,6 @@
 import { settings } from '@/platform/settings';
 
+import { createListeners } from '../createListeners';
 import { noticesRecord } from '../notices/index.web';
 import type { TappedNotice } from '../notices/types';
 import type { Messaging, PushMessage } from './types';
@@ -20,8 +21,8 @@ interface DeliveredMessage extends PushMessage {
   notification?: { data: TappedNotice['data'] };
 }
 
-const messageListeners = new Set<(message: PushMessage) => void>();
-const tokenListeners = new Set<(token: string) => void>();
+const messages = createListeners<PushMessage>();
+const tokens = createListeners<string>();
 
 export const messagingRecord: MessagingRecord = {
   // Each page is a phone of its own.
@@ -30,11 +31,11 @@ export const messagingRecord: MessagingRecord = {
     const { data, notification, userInteraction } = message;
     if (notification) noticesRecord.tap({ data: notification.data, foreground: false });
     else if (userInteraction) noticesRecord.tap({ data: data ?? {}, foreground: true });
-    else messageListeners.forEach((listener) => listener(message));
+    else messages.tell(message);
   },
   refreshToken(token) {
     messagingRecord.token = token;
-    tokenListeners.forEach((listener) => listener(token));
+    tokens.tell(token);
   },
 };
 
@@ -48,18 +49,11 @@ function listenToMarketplace() {
   stream.onmessage = ({ data }) => messagingRecord.deliver(JSON.parse(data));
 }
 
-function listenIn<T>(listeners: Set<T>, listener: T) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
 export const messagingTwin: Messaging = {
   getToken: async () => messagingRecord.token,
   onMessage(listener) {
     listenToMarketplace();
-    return listenIn(messageListeners, listener);
+    return messages.subscribe(listener);
   },
-  onTokenRefresh: (listener) => listenIn(tokenListeners, listener),
+  onTokenRefresh: tokens.subscribe,
 };

@@ -1,3 +1,5 @@
+import { createWatched } from '@/platform/createWatched';
+
 /** The visible sheets by id. A new map for each change: whoever holds the old one can compare. */
 export type VisibleSheets = Readonly<Record<string, boolean>>;
 
@@ -9,33 +11,22 @@ export const HIDE_DURATION = 300;
  * the screen that owns it.
  */
 export function createVisibility() {
-  let visible: VisibleSheets = {};
-  const listeners = new Set<() => void>();
-
-  const change = (next: VisibleSheets) => {
-    visible = next;
-    listeners.forEach((listener) => listener());
-  };
+  const visible = createWatched<VisibleSheets>({});
   // Each closing waits on its own: a second one must not leave the first caller waiting for ever.
   const wait = () => new Promise<void>((resolve) => setTimeout(resolve, HIDE_DURATION));
 
   return {
-    getVisible: () => visible,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
-    show: (id: string) => change({ ...visible, [id]: true }),
+    getVisible: visible.get,
+    subscribe: visible.subscribe,
+    show: (id: string) => visible.set({ ...visible.get(), [id]: true }),
     hide(id: string) {
-      change({ ...visible, [id]: false });
+      visible.set({ ...visible.get(), [id]: false });
       return wait();
     },
     hideAll() {
-      change({});
+      visible.set({});
       return wait();
     },
-    isVisible: (id: string) => visible[id] === true,
+    isVisible: (id: string) => visible.get()[id] === true,
   };
 }

@@ -1,16 +1,10 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/platform/createListeners';
+
 /** The ids of the sheets that want to be drawn, the earliest first; copies of one sheet share its turn. */
 const waiting: string[] = [];
-const listeners = new Set<() => void>();
-const tell = () => listeners.forEach((listener) => listener());
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+const { tell, subscribe } = createListeners();
 
 /** One sheet at a time: iOS never shows a second modal that opens while another one is up. */
 export function useTurn(id: string, isWanted: boolean) {
