@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { KitPage } from '@/app/developer/kit/KitPage';
 import { LogsPullUp } from '@/app/developer/LogsPullUp';
 import { envConfig } from '@/core/envConfig';
 import { ButtonKit } from '@/ui/ButtonKit';
-import { KitPage } from '@/ui/KitPage';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme';

@@ -1,34 +1,33 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { KitRow, KitSection } from '@/app/developer/kit/KitSection';
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
-
-import { Button } from './Button';
-import { ButtonKit } from './ButtonKit';
-import { Carousel } from './Carousel';
-import { CheckRow } from './CheckRow';
-import { DayRangeCalendar } from './DayRangeCalendar';
-import { DropdownSelect } from './DropdownSelect';
-import { FormScreenLayout } from './FormScreenLayout';
-import { ImageViewer } from './ImageViewer';
-import { Input } from './Input';
-import { KitRow as Row, KitSection as Section } from './KitSection';
-import { LinkedText } from './LinkedText';
-import { ListPicker } from './ListPicker';
-import { ModalKit, useModals } from './ModalKit';
-import { Price } from './Price';
-import { RadioList } from './RadioList';
-import { showActionSheet } from './showActionSheet';
-import { linkPatterns } from './splitLinks';
-import { StarRating } from './StarRating';
-import { Text } from './Text';
-import { colors, rem, screen, spaces } from './theme';
-import { TimeOfDayPicker } from './TimeOfDayPicker';
-import { ToggleSwitch } from './ToggleSwitch';
-import { UnreadDot } from './UnreadDot';
-import { usePhotoAccess } from './usePhotoAccess';
-import { WheelPicker } from './WheelPicker';
+import { Button } from '@/ui/Button';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { Carousel } from '@/ui/Carousel';
+import { CheckRow } from '@/ui/CheckRow';
+import { DayRangeCalendar } from '@/ui/DayRangeCalendar';
+import { DropdownSelect } from '@/ui/DropdownSelect';
+import { FormScreenLayout } from '@/ui/FormScreenLayout';
+import { ImageViewer } from '@/ui/ImageViewer';
+import { Input } from '@/ui/Input';
+import { LinkedText } from '@/ui/LinkedText';
+import { ListPicker } from '@/ui/ListPicker';
+import { ModalKit, useModals } from '@/ui/ModalKit';
+import { Price } from '@/ui/Price';
+import { RadioList } from '@/ui/RadioList';
+import { showActionSheet } from '@/ui/showActionSheet';
+import { linkPatterns } from '@/ui/splitLinks';
+import { StarRating } from '@/ui/StarRating';
+import { Text } from '@/ui/Text';
+import { colors, rem, screen, spaces } from '@/ui/theme';
+import { TimeOfDayPicker } from '@/ui/TimeOfDayPicker';
+import { ToggleSwitch } from '@/ui/ToggleSwitch';
+import { UnreadDot } from '@/ui/UnreadDot';
+import { usePhotoAccess } from '@/ui/usePhotoAccess';
+import { WheelPicker } from '@/ui/WheelPicker';
 
 const { Submit } = ButtonKit;
 
@@ -36,35 +35,35 @@ const { Submit } = ButtonKit;
 export function KitControls() {
   return (
     <>
-      <Section title="Marks and switches">
+      <KitSection title="Marks and switches">
         <Marks />
-      </Section>
-      <Section title="Stars">
+      </KitSection>
+      <KitSection title="Stars">
         <Stars />
-      </Section>
-      <Section title="Amounts and texts">
-        <Row>
+      </KitSection>
+      <KitSection title="Amounts and texts">
+        <KitRow>
           <Price value={1234567.891} currency="RUB" />
           <Price bold value={-5} currency="USD" />
           <Price value="1 500,5" currency="EUR" />
-        </Row>
+        </KitRow>
         <LinkedText rules={RULES}>
           Call +7 912 345-67-89, write to shop@flowers.example or look at https://flowers.example/roses.
         </LinkedText>
-      </Section>
-      <Section title="Wheels">
+      </KitSection>
+      <KitSection title="Wheels">
         <Wheels />
-      </Section>
-      <Section title="Lists">
+      </KitSection>
+      <KitSection title="Lists">
         <Lists />
-      </Section>
-      <Section title="Days">
+      </KitSection>
+      <KitSection title="Days">
         <Days />
-      </Section>
-      <Section title="Notices and their buttons">
+      </KitSection>
+      <KitSection title="Notices and their buttons">
         <Notices />
-      </Section>
-      <Section title="Form screen">
+      </KitSection>
+      <KitSection title="Form screen">
         <View style={styles.form}>
           <FormScreenLayout
             isFilled
@@ -73,10 +72,10 @@ export function KitControls() {
             submitTestID="kit_form_submit"
           />
         </View>
-      </Section>
-      <Section title="Photos">
+      </KitSection>
+      <KitSection title="Photos">
         <Photos />
-      </Section>
+      </KitSection>
     </>
   );
 }
@@ -94,7 +93,7 @@ function Marks() {
     <>
       <CheckRow checked={isTicked} title="Do not show again" onPress={() => setTicked(!isTicked)} />
       <CheckRow disabled checked={false} title="Around the clock" onPress={() => undefined} />
-      <Row>
+      <KitRow>
         <ToggleSwitch checked={isOn} onPress={setOn} label="Free" testID="kit_switch" />
         <ToggleSwitch
           checked
@@ -111,7 +110,7 @@ function Marks() {
         <View style={styles.dark}>
           <UnreadDot hasUnread />
         </View>
-      </Row>
+      </KitRow>
       <RadioList
         value={String(role)}
         onPress={setRole}
@@ -138,7 +137,7 @@ function Stars() {
         label="Order"
         testID="kit_stars"
       />
-      <Row>
+      <KitRow>
         <StarRating disabled rating={4} starSize={rem(1.2)} />
         <View style={styles.blue}>
           <StarRating
@@ -149,7 +148,7 @@ function Stars() {
             emptyStarColor="rgba(255,255,255,0.5)"
           />
         </View>
-      </Row>
+      </KitRow>
     </>
   );
 }
@@ -163,7 +162,7 @@ function Wheels() {
   return (
     <>
       <WheelPicker items={DELAYS} value={delay} onChange={setDelay} title="Delay" testID="kit_wheel" />
-      <Row>
+      <KitRow>
         <WheelPicker
           hasError={slot === undefined}
           items={DELAYS}
@@ -173,7 +172,7 @@ function Wheels() {
           layout={styles.half}
         />
         <WheelPicker hasWarning items={DELAYS} value={30} onChange={() => undefined} layout={styles.half} />
-      </Row>
+      </KitRow>
       <TimeOfDayPicker
         title="Delivery available from"
         minuteInterval={30}
@@ -198,7 +197,7 @@ function Lists() {
   return (
     <>
       <ListPicker title="Region" items={UNITS} value={undefined} onChange={() => undefined} />
-      <Row>
+      <KitRow>
         <ListPicker
           title="From"
           items={HALF_HOURS}
@@ -209,7 +208,7 @@ function Lists() {
         />
         <ListPicker isPlain items={UNITS} value={unit} onChange={setUnit} />
         <ListPicker disabled isPlain items={UNITS} value={unit} onChange={setUnit} />
-      </Row>
+      </KitRow>
       <ListPicker hasError title="Gender" items={UNITS} value={1} onChange={() => undefined} />
       <DropdownSelect
         placeholder="Document"
@@ -266,18 +265,18 @@ function Notices() {
   return (
     <>
       {COLORS.map((color) => (
-        <Row key={color}>
+        <KitRow key={color}>
           <Button.Default width="32%" color={color} title={color} />
           <Button.Outline width="32%" color={color} title={color} />
           <Button.Transparent width="32%" color={color} title={color} />
-        </Row>
+        </KitRow>
       ))}
-      <Row>
+      <KitRow>
         <Button.Default loading width="32%" color="green" title="Loading" />
         <Button.Outline disabled width="32%" color="green" title="Disabled" />
         <Button.IconOutline width="32%" color="green" title="Icon" icon="phone" />
         <Button.Done title="Done" width="32%" />
-      </Row>
+      </KitRow>
       <Submit title="Notice" testID="kit_notice" onPress={() => showModal('FINE')} />
       <ModalKit.Wrapper
         showClose
@@ -310,10 +309,10 @@ function Photos() {
   const side = screen.width * 0.6;
   return (
     <>
-      <Row>
+      <KitRow>
         <Submit title="In a dialog" testID="kit_photo" onPress={() => access.askInDialog('Take a photo')} />
         <Submit title="In a menu" onPress={access.askInMenu} />
-      </Row>
+      </KitRow>
       {photo && <Image source={{ uri: photo.path }} style={styles.photo} testID="kit_taken" />}
       {photo && <Text>{`${photo.width} x ${photo.height}, ${photo.mime}, ${photo.size} bytes`}</Text>}
       {access.deniedSheet}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from './Text';
-import { spaces } from './theme';
+import { Text } from '@/ui/Text';
+import { spaces } from '@/ui/theme';
 
 interface Props {
   title: string;

@@ -1,34 +1,33 @@
 import { useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { KitControls } from '@/app/developer/kit/KitControls';
+import { KitRow, KitSection } from '@/app/developer/kit/KitSection';
 import { dialogs } from '@/platform/dialogs';
-
-import { ButtonKit } from './ButtonKit';
-import { DotsLoader } from './DotsLoader';
-import { HeaderBackButton } from './HeaderBackButton';
-import { Input } from './Input';
-import type { InputProps } from './Input/BaseInput';
-import { DATE_MASK } from './Input/typedText';
-import { KitControls } from './KitControls';
-import { KitRow as Row, KitSection as Section } from './KitSection';
-import { CameraBlocked, GalleryBlocked } from './pictures/Blocked';
-import { Cities } from './pictures/Cities';
-import { FirstImg } from './pictures/FirstImg';
-import { InitialBanner0 } from './pictures/InitialBanner0';
-import { InitialBanner1 } from './pictures/InitialBanner1';
-import { InitialBanner2 } from './pictures/InitialBanner2';
-import { InitialBanner3 } from './pictures/InitialBanner3';
-import { InitialBanner4 } from './pictures/InitialBanner4';
-import { LocationPin } from './pictures/LocationPin';
-import { Logo } from './pictures/Logo';
-import { NoSignal } from './pictures/NoSignal';
-import { NotificationBell } from './pictures/NotificationBell';
-import { UpdateApp } from './pictures/UpdateApp';
-import { PullUp, usePullUp } from './PullUp';
-import type { SheetProps } from './PullUp/Sheet';
-import { Screen } from './Screen';
-import { Text, type TextKind } from './Text';
-import { colors, rem, screen, spaces } from './theme';
+import { ButtonKit } from '@/ui/ButtonKit';
+import { DotsLoader } from '@/ui/DotsLoader';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { Input } from '@/ui/Input';
+import type { InputProps } from '@/ui/Input/BaseInput';
+import { DATE_MASK } from '@/ui/Input/typedText';
+import { CameraBlocked, GalleryBlocked } from '@/ui/pictures/Blocked';
+import { Cities } from '@/ui/pictures/Cities';
+import { FirstImg } from '@/ui/pictures/FirstImg';
+import { InitialBanner0 } from '@/ui/pictures/InitialBanner0';
+import { InitialBanner1 } from '@/ui/pictures/InitialBanner1';
+import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
+import { InitialBanner3 } from '@/ui/pictures/InitialBanner3';
+import { InitialBanner4 } from '@/ui/pictures/InitialBanner4';
+import { LocationPin } from '@/ui/pictures/LocationPin';
+import { Logo } from '@/ui/pictures/Logo';
+import { NoSignal } from '@/ui/pictures/NoSignal';
+import { NotificationBell } from '@/ui/pictures/NotificationBell';
+import { UpdateApp } from '@/ui/pictures/UpdateApp';
+import { PullUp, usePullUp } from '@/ui/PullUp';
+import type { SheetProps } from '@/ui/PullUp/Sheet';
+import { Screen } from '@/ui/Screen';
+import { Text, type TextKind } from '@/ui/Text';
+import { colors, rem, screen, spaces } from '@/ui/theme';
 
 const { Basis, Content, Main, Nav, Submit, SIZE } = ButtonKit;
 
@@ -41,13 +40,13 @@ export function KitPage() {
   return (
     <Screen>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <Section title="Texts">
+        <KitSection title="Texts">
           {KINDS.map((kind) => (
             <Text key={kind} kind={kind}>{`${kind}: 12 roses, 45 minutes`}</Text>
           ))}
-        </Section>
+        </KitSection>
 
-        <Section title="Sized buttons">
+        <KitSection title="Sized buttons">
           {Object.entries(SIZE).map(([name, size]) => (
             <Basis key={name} size={size} color={colors.green}>
               <Content centered title={`${name}: Accept`} titleLayout={styles.white} />
@@ -62,15 +61,15 @@ export function KitPage() {
               subtitleLayout={styles.white}
             />
           </Basis>
-          <Row>
+          <KitRow>
             <Basis outline width="48%" color={colors.green} backgroundColor={colors.white}>
               <Content centered title="Later" titleLayout={styles.green} />
             </Basis>
             <Basis width="48%" color={colors.orange}>
               <Content centered title={LONG} titleLayout={styles.white} />
             </Basis>
-          </Row>
-          <Row>
+          </KitRow>
+          <KitRow>
             <Basis disabled width="31%" color={colors.green}>
               <Content centered title="Disabled" titleLayout={styles.white} />
             </Basis>
@@ -80,17 +79,17 @@ export function KitPage() {
             <Basis loading outline width="31%" color={colors.gray}>
               <Content centered title="Loading" />
             </Basis>
-          </Row>
-          <Row>
+          </KitRow>
+          <KitRow>
             <Submit title="Next" />
             <Submit loading title="Next" />
             <Submit disabled disabledColor="#E3E3E3" title="Next" />
-          </Row>
-        </Section>
+          </KitRow>
+        </KitSection>
 
-        <Section title="Buttons with a body">
+        <KitSection title="Buttons with a body">
           {([{}, { loading: true }, { disabled: true }] as const).map((state, index) => (
-            <Row key={index}>
+            <KitRow key={index}>
               <Main
                 {...state}
                 width="31%"
@@ -117,7 +116,7 @@ export function KitPage() {
                 renderBody={ButtonKit.Text}
               />
               <Main {...state} width="15%" title="Done" renderBody={ButtonKit.Done} />
-            </Row>
+            </KitRow>
           ))}
           <Main
             bold
@@ -126,7 +125,7 @@ export function KitPage() {
             secondaryColor={colors.white}
             renderBody={ButtonKit.Default}
           />
-          <Row>
+          <KitRow>
             <HeaderBackButton />
             <View style={styles.dark}>
               <HeaderBackButton mode="light" />
@@ -134,10 +133,10 @@ export function KitPage() {
             <DotsLoader />
             <Nav title="Save" scene="Kit" />
             <Nav disabled title="Save" scene="Kit" />
-          </Row>
-        </Section>
+          </KitRow>
+        </KitSection>
 
-        <Section title="Fields">
+        <KitSection title="Fields">
           <Field title="Reason" />
           <Field title="Reason" value="Holiday" showClearBtn />
           <Field title="Category name" placeholder="Enter event name" />
@@ -151,14 +150,14 @@ export function KitPage() {
           <Field Kind={Input.Phone} />
           <Field Kind={Input.Search} />
           <Field Kind={Input.Search} value="roses" />
-        </Section>
+        </KitSection>
 
-        <Section title="Sheets">
-          <Row>
+        <KitSection title="Sheets">
+          <KitRow>
             {SHEETS.map(({ uid, name }) => (
               <Submit key={uid} title={name} testID={`kit_${name}`} onPress={() => pullUp.show(uid)} />
             ))}
-          </Row>
+          </KitRow>
           {SHEETS.map(({ uid, name, Body = SheetText, ...rest }) => (
             <PullUp.Component
               key={uid}
@@ -170,18 +169,18 @@ export function KitPage() {
               <Body />
             </PullUp.Component>
           ))}
-        </Section>
+        </KitSection>
 
-        <Section title="Pictures">
-          <Row>
+        <KitSection title="Pictures">
+          <KitRow>
             {PICTURES.map((Drawn, index) => (
               <Drawn key={index} width={screen.width * 0.27} />
             ))}
-          </Row>
-        </Section>
+          </KitRow>
+        </KitSection>
 
-        <Section title="Dialogs">
-          <Row>
+        <KitSection title="Dialogs">
+          <KitRow>
             <Submit
               title="One"
               onPress={() => dialogs.alert('Order 4521', 'The customer has changed the address.')}
@@ -197,8 +196,8 @@ export function KitPage() {
                 ])
               }
             />
-          </Row>
-        </Section>
+          </KitRow>
+        </KitSection>
 
         <KitControls />
       </ScrollView>
