@@ -55,6 +55,8 @@ export const colors = {
   greenText: '#12796f',
   /** Text that only accompanies another one. */
   quietText: '#6a7474',
+  /** The ground of an order that waits for its answer. */
+  newOrder: '#fd7d7d',
   /** What failed or destroys. */
   error: '#d5311f',
   /** Lines and borders that only divide. */

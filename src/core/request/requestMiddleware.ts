@@ -1,8 +1,8 @@
 import { envConfig } from '@/core/envConfig';
 import { i18n } from '@/core/i18n';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
-import { isDeepEqual } from '@/core/request/isDeepEqual';
 import type { RequestPayload, Step } from '@/core/store/types';
 import { sendHttp } from '@/platform/http';
 

@@ -4,7 +4,7 @@ import { t } from '@/core/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 import type { TrainingFlag } from '@/store/training/reducer';
 import { getOrderTrainingStatus } from '@/store/training/selectors';
 import * as trainingActions from '@/store/training/trainingActions';

@@ -1,6 +1,6 @@
-import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { STATUS } from '@/store/ordersNew/orderConstants';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { toFlag } from '@/store/readRaw';
 
 /** Whether a courier may take the order right away: it is assembled, or nobody wants to see it first. */
 export const isReadyToLeave = ({

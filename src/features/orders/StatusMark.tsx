@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors, rem } from '@/ui/theme';
 
-import { NEW_ORDER_RED, type IconName } from './statusLooks';
+import type { IconName } from './statusLooks';
 
 interface Props {
   icon: IconName;
@@ -18,7 +18,7 @@ export const StatusMark = memo(function StatusMark({ icon, color }: Props) {
       <FontAwesome
         name={icon}
         size={rem(0.85)}
-        color={color === colors.white ? NEW_ORDER_RED : colors.white}
+        color={color === colors.white ? colors.newOrder : colors.white}
       />
     </View>
   );

@@ -14,8 +14,6 @@ export interface StatusLook {
   ink: string;
 }
 
-export const NEW_ORDER_RED = '#fd7d7d';
-
 const brown = { color: colors.brown, ink: '#a9571f' };
 const orange = { color: colors.orangeMild, ink: '#9a6200' };
 const blue = { color: colors.blue, ink: colors.blue };

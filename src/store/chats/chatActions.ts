@@ -14,9 +14,9 @@ import type { Outcome, RequestAction } from '@/core/store/types';
 import { multipart } from '@/platform/http/multipart';
 import { nextPageOf } from '@/store/chats/archivedMessagesReducer';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
+import { TYPES } from '@/store/chats/chatTypes';
 import { getChatArchiveInfo_APIS, getChatItem_APIS } from '@/store/chats/selectors';
 import { updateTicket } from '@/store/chats/ticketActions';
-import { TYPES } from '@/store/chats/types/chatTypes';
 import { isUserCourier } from '@/store/role/selectors';
 import type { AppThunk } from '@/store/types';
 

@@ -24,7 +24,7 @@ import {
   type ServerChat,
   type ServerMessage,
 } from '@/store/chats/chatRecords';
-import { TYPES } from '@/store/chats/types/chatTypes';
+import { TYPES } from '@/store/chats/chatTypes';
 
 /** Keyed by the id as text, since it comes as a number from the server and as a text from links. */
 export type ChatMap = ReadonlyMap<string, ChatItem>;

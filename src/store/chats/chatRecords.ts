@@ -1,6 +1,6 @@
 import { dayjs, type Dayjs } from '@/core/dayjs';
 import { t } from '@/core/i18n';
-import { TYPES } from '@/store/chats/types/chatTypes';
+import { TYPES } from '@/store/chats/chatTypes';
 
 /** Numbers in answers, texts in push messages and links. */
 export type ChatID = number | string;

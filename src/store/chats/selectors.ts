@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import type { ArchivedMessages } from '@/store/chats/archivedMessagesReducer';
 import type { ChatMap } from '@/store/chats/chatListsReducer';
 import type { ChatID, ChatItem, ChatMessage } from '@/store/chats/chatRecords';
-import { TYPES } from '@/store/chats/types/chatTypes';
+import { TYPES } from '@/store/chats/chatTypes';
 import type { RootState } from '@/store/types';
 
 const NO_MESSAGES: ChatMessage[] = [];

@@ -1,5 +1,5 @@
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 
 type Marked = Pick<OrderProduct, 'is_code_nomenclature' | 'code_nomenclature' | 'cnt'>;
 

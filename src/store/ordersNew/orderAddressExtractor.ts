@@ -1,5 +1,5 @@
 import type { OrderAddress, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock, toTrimmedText } from '@/store/ordersNew/readRaw';
+import { toBlock, toTrimmedText } from '@/store/readRaw';
 
 const MAP_SEARCH = 'https://www.google.com/maps/search/';
 

@@ -23,7 +23,7 @@ import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { ExtractedOrders, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock, toInteger } from '@/store/ordersNew/readRaw';
+import { toBlock, toInteger } from '@/store/readRaw';
 
 type Source = (result: RawOrder) => unknown;
 

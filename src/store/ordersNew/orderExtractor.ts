@@ -12,7 +12,7 @@ import type {
   RawOrder,
   SumFormula,
 } from '@/store/ordersNew/orderTypes';
-import { isCode, toBlock, toFlag, toInteger, toNumber, toPhoneKey, toUrl } from '@/store/ordersNew/readRaw';
+import { isCode, toBlock, toFlag, toInteger, toNumber, toPhoneKey, toUrl } from '@/store/readRaw';
 
 const SECONDS_TO_ACCEPT = 180;
 

@@ -1,6 +1,6 @@
 import type { OrderReview, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock, toInteger } from '@/store/ordersNew/readRaw';
 import { TYPES } from '@/store/ordersNew/reviewTypes';
+import { toBlock, toInteger } from '@/store/readRaw';
 
 function extractReview(value: unknown): OrderReview {
   const raw = toBlock(value);

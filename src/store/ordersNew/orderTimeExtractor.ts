@@ -1,7 +1,7 @@
 import { DEFAULT_OFFSET, unixFromServerDayAndTime } from '@/core/time';
 import { DELIVERY_TIME_TYPES } from '@/store/ordersNew/orderConstants';
 import type { OrderTime, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toInteger } from '@/store/ordersNew/readRaw';
+import { toInteger } from '@/store/readRaw';
 
 const TYPES_BY_CODE: Record<string, OrderTime['type']> = {
   0: DELIVERY_TIME_TYPES.RECEIVER,

@@ -10,6 +10,7 @@ import type {
   ValueOf,
 } from '@/store/ordersNew/orderConstants';
 import type { ReviewType } from '@/store/ordersNew/reviewTypes';
+import type { RawRecord } from '@/store/readRaw';
 import type { Flag } from '@/store/sessionTypes';
 
 export type OrderStatus = ValueOf<typeof STATUS>;
@@ -270,7 +271,7 @@ export interface OrderRecord {
 }
 
 /** An order as the server sends it. Numbers and flags may come as texts, and any key may be missing. */
-export type RawOrder = Record<string, unknown>;
+export type RawOrder = RawRecord;
 
 /** The orders of an answer, ready for the store. The maps' keys are order ids. */
 export interface ExtractedOrders {

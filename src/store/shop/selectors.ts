@@ -65,6 +65,8 @@ export const getNewRegModerationStatus = (state: RootState) => state.shop.newReg
 export const isRegStepsActive = (state: RootState) => state.shop.newReg.moderationStatus === 0;
 export const isNewRegBannerModerShouldBeShowed = (state: RootState) =>
   state.shop.newReg.moderationStatus === 1;
+/** The steps are done and looked at: the shop is open. */
+export const isNewRegPassed = (state: RootState) => state.shop.newReg.moderationStatus === 2;
 export const shouldShowModerCongrModal = (state: RootState) => state.shop.newReg.shouldShowModerCongrModal;
 export const getShopNewRegActiveStep = (state: RootState) => state.shop.newReg.reg.activeStep;
 export const getZonesMessagePattern = (state: RootState) => state.shop.newReg.reg.zonesMessagePattern;

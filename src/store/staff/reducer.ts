@@ -19,8 +19,7 @@ import {
 } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { mergeEntries } from '@/store/keepUnchanged';
-import type { RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock, toInteger, toPhoneKey, toTrimmedText, toUrl } from '@/store/ordersNew/readRaw';
+import { toBlock, toInteger, toPhoneKey, toTrimmedText, toUrl, type RawRecord } from '@/store/readRaw';
 import { KNOWN_USER_TYPES, type SessionResult } from '@/store/sessionTypes';
 
 /** Someone who works for the shop, as the server describes them, with these fields made regular. */
@@ -40,7 +39,7 @@ export interface StaffMember {
 
 type Staff = Record<number, StaffMember>;
 
-function toMember(person: RawOrder): StaffMember {
+function toMember(person: RawRecord): StaffMember {
   const phone = String(person.phone ?? '');
   return {
     ...person,
@@ -75,9 +74,9 @@ function addPeople(state: Staff, orders: unknown): Staff {
 }
 
 const takePeople =
-  (find: (result: RawOrder) => unknown): Handler<Staff> =>
+  (find: (result: RawRecord) => unknown): Handler<Staff> =>
   (state, action) =>
-    addPeople(state, find(getResult<RawOrder>(action) ?? {}));
+    addPeople(state, find(getResult<RawRecord>(action) ?? {}));
 
 export const staff = combineReducers({
   updateStatus: createSubmitReducer([STAFF_SAVE, STAFF_APPOINT_COURIER, STAFF_APPOINT_FLORIST], {
@@ -88,11 +87,11 @@ export const staff = combineReducers({
     {},
     {
       [fulfilled(STAFF_FETCH)]: (state, action) => {
-        const members = getResult<{ staff?: RawOrder[] }>(action)?.staff;
+        const members = getResult<{ staff?: RawRecord[] }>(action)?.staff;
         return Array.isArray(members) ? toStaff(members.map(toMember)) : state;
       },
       [fulfilled(STAFF_SAVE)]: (state, action) => {
-        const member = getResult<{ staff?: RawOrder }>(action)?.staff;
+        const member = getResult<{ staff?: RawRecord }>(action)?.staff;
         return member?.id ? { ...state, ...toStaff([toMember(member)]) } : state;
       },
       [fulfilled(STAFF_APPOINT_COURIER)]: takePeople(({ order }) => toBlock(order).data),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';

@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderProduct, OrderStatus, OrderUID } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 import { Price } from '@/ui/Price';
 import { Text } from '@/ui/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme';

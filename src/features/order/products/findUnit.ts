@@ -1,6 +1,6 @@
 import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 
 /** `set` asks for all codes that the order misses, `setOne` for those of one line, `change` replaces a stored one. */
 export type ScanMode = 'set' | 'setOne' | 'change';

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { isOrderAddressOrTimeEmpty } from '@/store/ordersNew/deliverySelectors';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 import { canUserSkipStatuses } from '@/store/userNew/selectors';
 import { PullUp, usePullUp } from '@/ui/PullUp';
@@ -31,7 +31,7 @@ function describeWork({ isCDEKOrder, requiredPrevPhoto }: OrderRecord) {
 export function AcceptedState({ orderUID, order, steps }: OrderViewProps) {
   const isCourier = useAppSelector(isUserCourier);
   return (
-    <StatusBlock look="accepted" title={t('card.accepted')}>
+    <StatusBlock step="accepted" title={t('card.accepted')}>
       {order.qvDelivery && order.isByShopDeliveryFlow ? (
         <SelfDeliveryProposal />
       ) : (

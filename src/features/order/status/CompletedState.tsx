@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
-import { toFlag } from '@/store/ordersNew/readRaw';
 import { useAppSelector } from '@/store/hooks';
+import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 
 import type { OrderViewProps } from '../orderView';
@@ -14,7 +14,7 @@ export function CompletedState({ orderUID, order, steps }: OrderViewProps) {
   const hasOpenDispute = toFlag(order.hasDispute) && order.isDisputeActive;
   return (
     <StatusBlock
-      look="completed"
+      step="completed"
       title={t(order.isSelfDelivered ? 'manager_status.ready' : 'manager_status.completed')}
     >
       {!isCourier && !hasOpenDispute && <OrderReviews orderUID={orderUID} order={order} />}

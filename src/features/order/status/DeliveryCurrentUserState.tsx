@@ -49,7 +49,7 @@ export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewPr
     end: () => show(PullUp.UID.FINISH_DELIVERY),
   }[leg];
   return (
-    <StatusBlock look="delivery" title={t('card.delivery')}>
+    <StatusBlock step="delivery" title={t('card.delivery')}>
       <View style={styles.texts}>
         <StatusText>{t(text)}</StatusText>
         <StatusText bold>{t('card.delivery_desc_paid')}</StatusText>

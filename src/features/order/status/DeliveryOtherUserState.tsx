@@ -37,7 +37,7 @@ export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProp
 
   const complete = () => show(PullUp.UID.FINISH_DELIVERY);
   return (
-    <StatusBlock look="delivery" title={t(title)}>
+    <StatusBlock step="delivery" title={t(title)}>
       <Content kind={content} order={order} courierName={courier?.name} />
       {canComplete && (
         <statusButtons.Submit

@@ -4,7 +4,7 @@ import { declOfNum } from '@/core/declOfNum';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/ordersNew/readRaw';
+import { toFlag } from '@/store/readRaw';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Price } from '@/ui/Price';
 import { colors, fontSizes, rem, spaces } from '@/ui/theme';
@@ -25,7 +25,7 @@ export function NewOrderStatus({ order, steps }: Pick<OrderViewProps, 'order' | 
   const count = countItems(order);
   const word = declOfNum(count, [t('common.items_1'), t('common.items_2'), t('common.items_3')]);
   return (
-    <StatusBlock look="new" title={t('card.new')}>
+    <StatusBlock step="new" title={t('card.new')}>
       <View style={styles.row}>
         <View style={styles.texts}>
           <StatusText>{t('card.new_desc')}</StatusText>

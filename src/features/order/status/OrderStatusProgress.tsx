@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import type { OrderStatus } from '@/store/ordersNew/orderTypes';
 import { colors, rem, spaces } from '@/ui/theme';
 
-import { LOOKS, STEP_SIZE, STEPS } from './statusLooks';
+import { STEP_LOOKS, STEP_SIZE, STEPS } from './stepLooks';
 import { StepPicture } from './StepPicture';
 
 /** The road of an order, with the step where it stands. */
@@ -13,8 +13,8 @@ export const OrderStatusProgress = memo(function OrderStatusProgress({ status }:
   return (
     <View role="img" aria-label={t(`manager_status.${status}`)} style={styles.row}>
       <View style={styles.line} />
-      {STEPS.map((look) => (
-        <StepPicture key={look} look={look} isActive={LOOKS[look].status === status} />
+      {STEPS.map((step) => (
+        <StepPicture key={step} step={step} isActive={STEP_LOOKS[step].status === status} />
       ))}
     </View>
   );

@@ -33,7 +33,7 @@ export function PhotoState(view: OrderViewProps) {
 
   return (
     <>
-      <StatusBlock look="photo" title={t('card.photo_before')}>
+      <StatusBlock step="photo" title={t('card.photo_before')}>
         {isLeftToMarketplace(order) && !order.isCDEKOrder ? (
           <QvCourierComing orderUID={orderUID} order={order} />
         ) : (

@@ -16,7 +16,7 @@ export function PickupHandover({
 }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
   const time = useAppSelector((state) => getOrderTimeAsText(state, orderUID));
   return (
-    <StatusBlock look="delivery" title={t('orders.customer_self_delivery.ready_for_pickup_status')}>
+    <StatusBlock step="delivery" title={t('orders.customer_self_delivery.ready_for_pickup_status')}>
       <StatusText>{t('orders.customer_self_delivery.wait_customer', { time })}</StatusText>
       <PickupCode code={order.pickupCode} />
       <statusButtons.Submit

@@ -5,24 +5,24 @@ import { Text, type TextProps } from '@/ui/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-import { LOOKS, STEP_SIZE, STEPS, type StatusLook } from './statusLooks';
+import { STEP_LOOKS, STEP_SIZE, STEPS, type Step } from './stepLooks';
 
 interface Props {
-  look: StatusLook;
+  step: Step;
   title: string;
   children?: ReactNode;
 }
 
 /** The coloured block that says where the order stands and offers the next step. */
-export function StatusBlock({ look, title, children }: Props) {
-  const { color } = LOOKS[look];
+export function StatusBlock({ step, title, children }: Props) {
+  const { color } = STEP_LOOKS[step];
   return (
     <View style={[styles.block, { backgroundColor: color }]}>
       <View style={styles.pointerRow}>
         <View
           style={[
             styles.pointer,
-            { left: `${(STEPS.indexOf(look) / (STEPS.length - 1)) * 100}%`, backgroundColor: color },
+            { left: `${(STEPS.indexOf(step) / (STEPS.length - 1)) * 100}%`, backgroundColor: color },
           ]}
         />
       </View>

@@ -6,10 +6,10 @@ import { palette } from '@/ui/pictures/palette';
 import { Picture } from '@/ui/pictures/Picture';
 import { rem } from '@/ui/theme';
 
-import { LOOKS, STEP_SIZE, type StatusLook } from './statusLooks';
+import { STEP_LOOKS, STEP_SIZE, type Step } from './stepLooks';
 
 /** What is seen of each step, drawn in white on the ground's colour. */
-const DRAWINGS: Record<StatusLook, (ground: string) => ReactNode> = {
+const DRAWINGS: Record<Step, (ground: string) => ReactNode> = {
   new: () => (
     <>
       <Path d="M33 16v3" stroke={palette.paper} strokeWidth={4} strokeLinecap="round" />
@@ -65,17 +65,17 @@ const DRAWINGS: Record<StatusLook, (ground: string) => ReactNode> = {
 const GRAY = '#c9d0d2';
 
 interface Props {
-  look: StatusLook;
+  step: Step;
   isActive: boolean;
 }
 
 /** A step of an order's road, in its colour when the order stands there. */
-export function StepPicture({ look, isActive }: Props) {
-  const ground = isActive ? LOOKS[look].color : GRAY;
+export function StepPicture({ step, isActive }: Props) {
+  const ground = isActive ? STEP_LOOKS[step].color : GRAY;
   return (
     <Picture width={rem(STEP_SIZE)} box={[66, 66]}>
       <Circle cx={33} cy={33} r={isActive ? 31 : 25} fill={ground} />
-      {DRAWINGS[look](ground)}
+      {DRAWINGS[step](ground)}
     </Picture>
   );
 }

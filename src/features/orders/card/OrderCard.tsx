@@ -8,7 +8,6 @@ import { Text } from '@/ui/Text';
 import { colors, hairline, radii, rem, screen } from '@/ui/theme';
 
 import { MissedRemoval } from '../MissedRemoval';
-import { NEW_ORDER_RED } from '../statusLooks';
 import { StatusMark } from '../StatusMark';
 import { DeliveryLines } from './DeliveryLines';
 import type { CardText } from './describeCard';
@@ -165,7 +164,7 @@ const styles = StyleSheet.create({
   },
   bordered: { borderWidth: Math.max(hairline, 1), borderColor: colors.line },
   body: { flex: 1, padding: rem(0.6) },
-  newBody: { backgroundColor: NEW_ORDER_RED },
+  newBody: { backgroundColor: colors.newOrder },
   head: { flexDirection: 'row', gap: rem(0.3), marginBottom: rem(0.3) },
   headText: { flex: 1 },
   status: { fontSize: rem(0.82), lineHeight: rem(1.05) },

@@ -7,7 +7,6 @@ import {
   isPermissionGeoGranted,
   isPermissionNotifGranted,
 } from '@/store/permissions/selectors';
-import { isShopRegistered } from '@/store/shop/isShopRegistered';
 import { getShopModeration, shouldShowModerCongrModal } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { getUserName } from '@/store/userNew/selectors';
@@ -17,7 +16,6 @@ const { MODER_CONGR, USER_NAME } = PullUp.UID;
 
 /** Whoever has no name yet is asked for one, but never while a permission is still to be asked for. */
 const isNameWanted = (state: RootState) =>
-  isShopRegistered(state).length === 0 &&
   getShopModeration(state).wasModerationFetched &&
   !getUserName(state) &&
   (getPermissionGeoSkipped(state) || isPermissionGeoGranted(state)) &&

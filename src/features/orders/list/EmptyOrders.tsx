@@ -3,45 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
-import {
-  getOrdersFilterDay,
-  getOrdersFilterSearch,
-  getOrdersFilterStatus,
-} from '@/store/ordersNew/selectors';
-import { getProductItemsNew } from '@/store/products/selectors';
-import { isUserCourier } from '@/store/role/selectors';
-import { isShopRegistered } from '@/store/shop/isShopRegistered';
-import {
-  getNewRegModerationStatus,
-  getShopModeration,
-  isShopCanUseRentInProducts,
-} from '@/store/shop/selectors';
-import type { RootState } from '@/store/types';
+import { isShopCanUseRentInProducts } from '@/store/shop/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { colors, radii, rem, screen, spaces } from '@/ui/theme';
 
 import { CARD_HEIGHT, CARD_WIDTH } from '../card/OrderCard';
+import { getEmptyReason, type EmptyReason } from './getEmptyReason';
 import { OrdersPicture } from './OrdersPicture';
-
-const FEW_PRODUCTS = 15;
-const SHOP_IS_OPEN = 2;
-
-export type EmptyReason = 'none' | 'courier' | 'search' | 'filters' | 'products' | 'orders';
-
-/** Why the list is empty. A shop that is still registering sees its steps in place of a reason. */
-export function getEmptyReason(state: RootState): EmptyReason {
-  if (isUserCourier(state)) return 'courier';
-  const isOpen =
-    getNewRegModerationStatus(state) === SHOP_IS_OPEN &&
-    isShopRegistered(state).length === 0 &&
-    getShopModeration(state).wasModerationFetched;
-  if (!isOpen) return 'none';
-  if (getOrdersFilterSearch(state)) return 'search';
-  if (getOrdersFilterDay(state) !== 0 || getOrdersFilterStatus(state) !== 0) return 'filters';
-  return getProductItemsNew(state).length < FEW_PRODUCTS ? 'products' : 'orders';
-}
 
 const TEXTS: Partial<Record<EmptyReason, string>> = {
   courier: 'orders.empty_courier',

@@ -3,15 +3,13 @@ import { useCallback, useRef } from 'react';
 
 import { collectAdvertisingIds } from '@/store/adjust/collectAdvertisingIds';
 import { useAppDispatch } from '@/store/hooks';
-import { getNewRegModerationStatus } from '@/store/shop/selectors';
+import { isNewRegPassed } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import type { AppThunk } from '@/store/types';
 
-const SHOP_IS_OPEN = 2;
-
 /** A new shop learns here that its steps are done and that its moderation has ended. */
 const watchRegistration = (): AppThunk => (dispatch, getState) => {
-  if (getNewRegModerationStatus(getState()) !== SHOP_IS_OPEN) dispatch(shopActions.fetch());
+  if (!isNewRegPassed(getState())) dispatch(shopActions.fetch());
 };
 
 /** What there is to do whenever the user comes back to the list. */

@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/types';
 
-import { getEmptyReason, type EmptyReason } from './EmptyOrders';
+import { getEmptyReason, type EmptyReason } from './getEmptyReason';
 
 const ROLE = { director: 3, courier: 6 };
 

@@ -1,7 +1,10 @@
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 
+/** An order, a person or another thing as the server sends it. Any key may be missing. */
+export type RawRecord = Record<string, unknown>;
+
 /**
- * How the fields of a raw order are read. None of these fails on a missing or malformed value: a number that can't
+ * How the fields of a raw record are read. None of these fails on a missing or malformed value: a number that can't
  * be read is not a number.
  */
 export const toInteger = (value: unknown): number => parseInt(String(value), 10);
@@ -19,9 +22,9 @@ export const toUrl = (value: unknown): string =>
 export const isCode = (value: unknown, ...codes: number[]): boolean =>
   codes.some((code) => String(value) === String(code));
 
-/** A block of the order; an empty record when it is absent. */
-export const toBlock = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {};
+/** A record inside another one; an empty record when it is absent. */
+export const toBlock = (value: unknown): RawRecord =>
+  typeof value === 'object' && value !== null ? (value as RawRecord) : {};
 
 export const toTrimmedText = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
