@@ -11,3 +11,5 @@ jest.mock('@/platform/location', () => jest.requireActual('@/platform/location/i
 jest.mock('@/platform/permissions', () => jest.requireActual('@/platform/permissions/index.web'));
 // Icon fonts count as loaded: otherwise each icon draws itself again after its test has ended.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+// Tests begin where the first screen stands.
+require('@/core/appStart').appStart.end();

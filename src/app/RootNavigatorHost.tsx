@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AttributionStarter } from '@/app/attribution/AttributionStarter';
-import { DevOverlayButton } from '@/app/developer/DevOverlayButton';
 import { KeyboardBar } from '@/app/KeyboardBar';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { DeprecatedVersionOverlay } from '@/app/overlays/DeprecatedVersionOverlay';
@@ -12,18 +11,26 @@ import { GeoPermissionWatcher, NotifPermissionWatcher } from '@/app/PermissionWa
 import { PushHandler } from '@/app/push/PushHandler';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
+import { useLaterParts } from '@/app/useLaterParts';
 import { settings } from '@/platform/settings';
 import { DialogLayer } from '@/ui/DialogLayer';
 import { PhoneColumn } from '@/ui/PhoneColumn';
 import { PullUp } from '@/ui/PullUp';
-import { colors } from '@/ui/theme';
+import { colors, screen } from '@/ui/theme';
 import { WindowLayer } from '@/ui/WindowLayer';
+
+/** A browser tells its insets only once something is drawn. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...screen },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** The screens, and what lies over all of them or works behind them. */
 export function RootNavigatorHost() {
+  const DevOverlayButton = useLaterParts()?.DevOverlayButton;
   return (
     <View style={styles.window}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={metrics}>
         <PhoneColumn style={styles.app}>
           <PullUp.Provider>
             <RootNavigation />
@@ -33,11 +40,11 @@ export function RootNavigatorHost() {
             <NotifPermissionWatcher />
             <BgTracking />
             <OrdersLimitBanner />
+            <AttributionStarter />
             <DeprecatedVersionOverlay />
             <OfflineOverlay />
-            <AttributionStarter />
             <KeyboardBar />
-            {settings.showLogger && <DevOverlayButton />}
+            {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
             <WindowLayer />
             <DialogLayer />
           </PullUp.Provider>

@@ -8,6 +8,8 @@ import { device } from '@/platform/device';
 import { networkLog } from '@/platform/http/networkLog';
 import { initMaps } from '@/platform/maps';
 import { settings } from '@/platform/settings';
+import * as settingActions from '@/store/setting/settingActions';
+import { store } from '@/store/store';
 
 /** Known notices of the toolkit that say nothing to us. */
 const KNOWN_NOTICES = [
@@ -22,6 +24,8 @@ export function registerApp() {
   LogBox.ignoreLogs(KNOWN_NOTICES);
   reportUncaughtErrors();
   if (settings.showLogger) networkLog.start();
+  // Under way while the first screen is drawn, which goes on from there.
+  store.dispatch(settingActions.fetchInfo());
   initMaps(settings.mapKey);
   AppRegistry.registerComponent(appConfig.indexName, () => AppRoot);
   // A phone's shell starts the component by its name; a page has nobody to do so.

@@ -33,9 +33,12 @@ export function ToggleSwitch({ checked, onPress, disabled, askingModal, label, t
   }
   const isOn = choice ?? checked;
   const [position] = useState(() => new Animated.Value(checked ? 1 : 0));
+  const shown = useRef(isOn);
   const lastPress = useRef(-Infinity);
 
   useEffect(() => {
+    if (shown.current === isOn) return;
+    shown.current = isOn;
     Animated.spring(position, {
       toValue: isOn ? 1 : 0,
       speed: 20,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { appStart } from '@/core/appStart';
 import { timers } from '@/core/timers';
 import { attribution } from '@/platform/attribution';
 import { settings } from '@/platform/settings';
@@ -45,7 +46,7 @@ export function AttributionStarter() {
   useEffect(() => {
     if (!isDue) return;
     timers.startInterval(TIMER, PERIOD, () => dispatch(check()));
-    dispatch(check());
+    appStart.after(() => dispatch(check()));
     return () => timers.clear(TIMER);
   }, [dispatch, isDue]);
 

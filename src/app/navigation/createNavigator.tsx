@@ -8,7 +8,7 @@ import type { ComponentType } from 'react';
 
 import { createSwitchNavigator } from '@/app/navigation/createSwitchNavigator';
 import type { Route } from '@/app/navigation/routeTable';
-import { screens } from '@/app/navigation/screens';
+import { getScreen } from '@/app/navigation/getScreen';
 import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
 import { OwnHeaderBack } from '@/app/navigation/OwnHeaderBack';
 import { colors } from '@/ui/theme';
@@ -27,7 +27,7 @@ const HEADERS: Record<NonNullable<Route['header']>, NativeStackNavigationOptions
 
 /** The toolkit asks for a route's component when it first shows it. */
 const shown = (route: Route) => {
-  if (!route.routes) return { getComponent: screens[route.screen!] };
+  if (!route.routes) return { getComponent: () => getScreen(route.screen!) };
   // Made once: a navigator made anew would lose its state.
   let navigator: ComponentType | undefined;
   return { getComponent: () => (navigator ??= createNavigator(route)) };
@@ -39,7 +39,7 @@ function createStack({ header = 'none', routes = [] }: Route): ComponentType {
     <Stack.Screen
       key={route.name}
       name={route.name}
-      options={route.routes ? { headerShown: false } : undefined}
+      options={route.routes || route.header === 'none' ? { headerShown: false } : undefined}
       {...shown(route)}
     />
   ));

@@ -59,25 +59,35 @@ function SwitchNavigator({ initialRouteName, children, screenOptions }: Props) {
     NavigationContent: React.ComponentType<{ children: React.ReactNode }>;
   };
   const active = state.routes[state.index];
+  const [first] = useState(active.key);
   return (
     <NavigationContent>
       <View style={styles.page}>
-        <FadeIn key={active.key}>{descriptors[active.key].render()}</FadeIn>
+        <FadeIn key={active.key} isAtOnce={active.key === first}>
+          {descriptors[active.key].render()}
+        </FadeIn>
       </View>
     </NavigationContent>
   );
 }
 
-function FadeIn({ children }: { children: React.ReactNode }) {
-  const [opacity] = useState(() => new Animated.Value(0));
+interface FadeInProps {
+  /** Nothing was shown before that could make way. */
+  isAtOnce: boolean;
+  children: React.ReactNode;
+}
+
+function FadeIn({ isAtOnce, children }: FadeInProps) {
+  const [opacity] = useState(() => new Animated.Value(isAtOnce ? 1 : 0));
   useEffect(() => {
+    if (isAtOnce) return;
     Animated.timing(opacity, {
       toValue: 1,
       duration: FADE,
       easing: Easing.in(Easing.ease),
       useNativeDriver: true,
     }).start();
-  }, [opacity]);
+  }, [opacity, isAtOnce]);
   return <Animated.View style={[styles.page, { opacity }]}>{children}</Animated.View>;
 }
 

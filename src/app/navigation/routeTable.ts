@@ -1,4 +1,7 @@
-import type { ScreenName } from '@/app/navigation/screens';
+import type { firstScreens } from '@/app/navigation/firstScreens';
+import type { screens } from '@/app/navigation/screens';
+
+export type ScreenName = keyof typeof firstScreens | keyof typeof screens;
 
 /** A route shows a screen, or holds a navigator with routes of its own. */
 export interface Route {
@@ -6,7 +9,10 @@ export interface Route {
   screen?: ScreenName;
   /** How the routes of this one are laid out. */
   kind?: 'stack' | 'tabs' | 'switch';
-  /** Only the stacks of the shop's tabs have our header; the toolkit's own one is "default". */
+  /**
+   * Of a stack's screens, or of one screen. Only the stacks of the shop's tabs have our header; the toolkit's own one is
+   * "default".
+   */
   header?: 'own' | 'default' | 'none';
   routes?: Route[];
   initial?: string;
@@ -14,6 +20,8 @@ export interface Route {
 
 /** A route that shows the screen of its name, or of another one. */
 const show = (name: string, screen: string = name): Route => ({ name, screen: screen as ScreenName });
+/** The orders have a top of their own, which scrolls with them. */
+const orders = (screen: ScreenName): Route => ({ ...show('OrdersList', screen), header: 'none' });
 const showAll = (...names: ScreenName[]) => names.map((name) => show(name));
 
 const advice = [show('AdviceArticle')];
@@ -87,15 +95,8 @@ const productsTab = tab(
 );
 const ordersTab = tab(
   'Orders',
-  ...showAll(
-    'OrdersList',
-    'Order',
-    'ClientReview',
-    'CourierQvReview',
-    'DelayForm',
-    'QvCourierPosition',
-    'QRScanner',
-  ),
+  orders('OrdersList'),
+  ...showAll('Order', 'ClientReview', 'CourierQvReview', 'DelayForm', 'QvCourierPosition', 'QRScanner'),
   ...advice,
   ...registrationSteps,
 );
@@ -209,7 +210,7 @@ export const routeTable: Route = {
           name: 'CourierOrders',
           kind: 'stack',
           header: 'default',
-          routes: [show('OrdersList', 'CourierOrdersList'), show('Order')],
+          routes: [orders('CourierOrdersList'), show('Order')],
         },
         show('SettingsProfile'),
       ],

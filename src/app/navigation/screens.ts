@@ -5,8 +5,8 @@ import { EmptyScreen } from '@/app/screens/EmptyScreen';
 const empty = () => EmptyScreen;
 
 /**
- * The screens by name. Each is read when it is first opened, so that a start pays for the first one only. A screen
- * that isn't built yet shows an empty page.
+ * The screens by name that nobody meets at the start: in a browser they are a file of their own. Each is read when it
+ * is first opened. A screen that isn't built yet shows an empty page.
  */
 export const screens = {
   AddressMap: empty,
@@ -17,10 +17,6 @@ export const screens = {
   ChatsList: empty,
   ClientReview: empty,
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
-  CourierOrdersList: () =>
-    (
-      require('@/features/orders/CourierOrdersListScreen') as typeof import('@/features/orders/CourierOrdersListScreen')
-    ).CourierOrdersListScreen,
   CourierQvReview: empty,
   DelayForm: () =>
     (
@@ -29,11 +25,6 @@ export const screens = {
   Dispute: empty,
   Exit: empty,
   FaqChats: empty,
-  InitialBanner: () =>
-    (require('@/app/screens/InitialBannerScreen') as typeof import('@/app/screens/InitialBannerScreen'))
-      .InitialBannerScreen,
-  Loading: () =>
-    (require('@/app/screens/LoadingScreen') as typeof import('@/app/screens/LoadingScreen')).LoadingScreen,
   Menu: empty,
   MerchDeliveryAddress: empty,
   MerchDeliveryAddressBel: empty,
@@ -52,9 +43,6 @@ export const screens = {
   OpalProgram: empty,
   Order: () =>
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
-  OrdersList: () =>
-    (require('@/features/orders/OrdersListScreen') as typeof import('@/features/orders/OrdersListScreen'))
-      .OrdersListScreen,
   Phone: () =>
     (require('@/app/screens/PhoneScreen') as typeof import('@/app/screens/PhoneScreen')).PhoneScreen,
   PhotoForm: empty,
@@ -111,12 +99,8 @@ export const screens = {
   SettingsScheduleTable: empty,
   SettingsShopProfile: empty,
   SettingsStaffForm: empty,
-  Start: () =>
-    (require('@/app/screens/StartScreen') as typeof import('@/app/screens/StartScreen')).StartScreen,
   SupportTicket: empty,
   SystemInfo: empty,
   ThematicCategories: empty,
   Withdrawal: empty,
 } satisfies Record<string, () => ComponentType>;
-
-export type ScreenName = keyof typeof screens;

@@ -41,6 +41,7 @@ const TAB_PADDING = 5;
 export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
   headerShown: false,
   tabBarActiveTintColor: TINTS[name] ?? '#111111',
+  tabBarInactiveTintColor: '#8E8E8F',
   tabBarAllowFontScaling: false,
   tabBarLabelStyle: {
     marginTop: -5,

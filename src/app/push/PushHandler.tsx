@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { receivePush, takeTap } from '@/app/push/pushActions';
+import { appStart } from '@/core/appStart';
 import { t } from '@/core/i18n';
 import { timers } from '@/core/timers';
 import { notices } from '@/platform/notices';
@@ -24,9 +25,10 @@ const ENTRY_SCREENS = ['LOADING', 'Loading', 'Start', 'InitialBanner', 'Phone', 
 function reportToken(dispatch: AppDispatch) {
   const { FCM } = FB_SERVICES;
   let isOver = false;
-  const save = (token: string) => {
-    if (!isOver) dispatch(saveToken(token)).catch(() => undefined);
-  };
+  const save = (token: string) =>
+    appStart.after(() => {
+      if (!isOver) dispatch(saveToken(token)).catch(() => undefined);
+    });
   // A fresh installation may need a moment for its token.
   const saveOrWait = (token: string) => {
     if (token) return save(token);

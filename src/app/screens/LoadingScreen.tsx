@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { enterApp } from '@/app/session/enterApp';
+import { appStart } from '@/core/appStart';
 import { timers } from '@/core/timers';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useForegroundCheck } from '@/core/useForegroundCheck';
@@ -17,8 +18,9 @@ import {
   shouldShowInitialBanner,
 } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getAPIConfig, isAPIConfigReady } from '@/store/setting/selectors';
+import { getAPIConfig, isAPIConfigFetching, isAPIConfigReady } from '@/store/setting/selectors';
 import * as settingActions from '@/store/setting/settingActions';
+import type { AppThunk } from '@/store/types';
 import { Cities } from '@/ui/pictures/Cities';
 import { Logo } from '@/ui/pictures/Logo';
 import { ProgressLine } from '@/ui/ProgressLine';
@@ -28,18 +30,28 @@ import { screen } from '@/ui/theme';
 const RETRY_TIMER = 'loadingSettings';
 const RETRY_PERIOD = 15_000;
 
+/** The first settings are asked for before anything is drawn; a later visit has to have its own. */
+let isFirstVisit = true;
+
+const fetchSettings =
+  ({ hasToBeNew = false }): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const isThere = isAPIConfigReady(state) && !hasToBeNew;
+    if (!isThere && !isAPIConfigFetching(state)) dispatch(settingActions.fetchInfo());
+  };
+
 /** Asks for the server settings, and again while they are missing: the rest of the start waits for them. */
 function useServerSettings(isMissing: boolean) {
   const dispatch = useAppDispatch();
-  // Those of an earlier visit may still be in when the screen opens; this visit has to have its own.
-  const isNeeded = useRef(true);
+  const hasToBeNew = useRef(!isFirstVisit);
   useForegroundCheck(
     useCallback(() => {
-      if (isNeeded.current) dispatch(settingActions.fetchInfo());
+      dispatch(fetchSettings({ hasToBeNew: hasToBeNew.current }));
+      hasToBeNew.current = false;
     }, [dispatch]),
   );
   useEffect(() => {
-    isNeeded.current = isMissing;
     if (!isMissing) return;
     timers.startInterval(RETRY_TIMER, RETRY_PERIOD, () => dispatch(settingActions.fetchInfo()));
     return () => timers.clear(RETRY_TIMER);
@@ -61,7 +73,7 @@ export function LoadingScreen() {
     shouldAuthorize: useAppSelector(shouldAuthBeRequested),
     shouldShowBanner: useAppSelector(shouldShowInitialBanner),
   };
-  const previous = useRef<typeof inputs>(undefined);
+  const previous = useRef(isFirstVisit ? { ...inputs, isSettingsReady: false } : undefined);
   const hasRouted = useRef(false);
   const isCheckDue = useRef(false);
   const hasChecked = useRef(false);
@@ -69,6 +81,7 @@ export function LoadingScreen() {
   useServerSettings(!inputs.isSettingsReady);
 
   useEffect(() => {
+    isFirstVisit = false;
     const before = previous.current;
     previous.current = inputs;
     // What the first look shows may stem from before: only a change tells that this visit's settings are in.
@@ -96,26 +109,31 @@ export function LoadingScreen() {
     if (inputs.shouldAuthorize) {
       hasRouted.current = true;
       replace(inputs.shouldShowBanner ? 'InitialBanner' : 'Start');
+      // Without the server a stored session is still to be checked: only that goes on.
+      if (!inputs.hasSession) appStart.end();
     } else if (inputs.isLoggedIn) {
       hasRouted.current = true;
       dispatch(enterApp());
     }
   });
 
-  return (
-    <Screen edges={['bottom']}>
-      <View style={styles.pictures}>
-        <View style={styles.logo}>
-          <Logo />
-        </View>
-        <Cities width={screen.width} />
-      </View>
-      <ProgressLine />
-    </Screen>
-  );
+  return picture;
 }
 
 const styles = StyleSheet.create({
   pictures: { flex: 1, justifyContent: 'flex-end' },
   logo: { position: 'absolute', top: '15%', left: 0, right: 0, alignItems: 'center' },
 });
+
+/** Made once: none of the screen's inputs changes what it shows. */
+const picture = (
+  <Screen edges={['bottom']}>
+    <View style={styles.pictures}>
+      <View style={styles.logo}>
+        <Logo />
+      </View>
+      <Cities width={screen.width} />
+    </View>
+    <ProgressLine />
+  </Screen>
+);

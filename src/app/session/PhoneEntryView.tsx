@@ -19,7 +19,7 @@ import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { InlineLink } from '@/ui/InlineLink';
-import { Input } from '@/ui/Input';
+import { PhoneInput } from '@/ui/Input/PhoneInput';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { colors, rem } from '@/ui/theme';
@@ -89,7 +89,7 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
         >
           <Text kind="h1">{t(isRegistration ? 'start.reg_scene_title' : 'start.auth_scene_title')}</Text>
           <Text>{t('start.auth_reg_desc')}</Text>
-          <Input.Phone
+          <PhoneInput
             testID="input_login"
             autoFocus
             value={phone}

@@ -1,12 +1,32 @@
+import { appStart } from '@/core/appStart';
 import { NavigationService } from '@/core/NavigationService';
+import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { initChatsClient } from '@/store/chats/chatsClientActions';
 import * as financeActions from '@/store/financeNew/financeActions';
+import { fetchAhead } from '@/store/ordersNew/listPages';
 import * as productActions from '@/store/products/productActions';
 import { isUserCourier, isUserFlorist } from '@/store/role/selectors';
 import { getShopAddressCity, getShopModeration } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import type { AppThunk } from '@/store/types';
+
+/** Orders that don't come must not hold up everything else. */
+const LONGEST_WAIT = 5000;
+
+const fetchShop = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (!isAuthLoggedIn(state)) return;
+  dispatch(initChatsClient());
+  const { wasModerationFetched, isModerationFetching } = getShopModeration(state);
+  // Only a shop that is still finishing its registration needs these at once.
+  if (!wasModerationFetched && !isModerationFetching) {
+    dispatch(shopAddressActions.fetch());
+    if (getShopAddressCity(state)) dispatch(financeActions.fetchAll());
+  }
+  dispatch(shopActions.fetch());
+  dispatch(productActions.fetchAll());
+};
 
 /**
  * Opens the app for the user whose session was just confirmed. Nothing waits for the first requests: the screens show
@@ -15,19 +35,14 @@ import type { AppThunk } from '@/store/types';
 export const enterApp =
   ({ isNewShop = false } = {}): AppThunk =>
   (dispatch, getState) => {
+    setTimeout(appStart.end, LONGEST_WAIT);
     const state = getState();
+    if (!isNewShop) dispatch(fetchAhead());
     if (isUserCourier(state)) return NavigationService.navigate('CourierMain');
 
-    dispatch(initChatsClient());
-    const { wasModerationFetched, isModerationFetching } = getShopModeration(state);
-    // Only a shop that is still finishing its registration needs these at once.
-    if (!wasModerationFetched && !isModerationFetching) {
-      dispatch(shopAddressActions.fetch());
-      if (getShopAddressCity(state)) dispatch(financeActions.fetchAll());
-    }
-    dispatch(shopActions.fetch());
-    dispatch(productActions.fetchAll());
+    if (isNewShop) NavigationService.navigate('RegistrationEmailRef');
+    else NavigationService.navigate(isUserFlorist(state) ? 'FloristMain' : 'Main');
 
-    if (isNewShop) return NavigationService.navigate('RegistrationEmailRef');
-    NavigationService.navigate(isUserFlorist(state) ? 'FloristMain' : 'Main');
+    // The orders come first: on a poor connection each further request would slow them down.
+    appStart.after(() => dispatch(fetchShop()));
   };

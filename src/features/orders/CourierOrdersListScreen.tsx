@@ -1,14 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-
 import { COURIER_ROW_HEIGHT, CourierOrderRow } from './courier/CourierOrderRow';
 import { CourierOrdersHeader } from './courier/CourierOrdersHeader';
 import { OrdersListContainer } from './list/OrdersListContainer';
 
 /** The orders that the shop has given to the courier. */
 export function CourierOrdersListScreen() {
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   return (
     <OrdersListContainer
       RowComponent={CourierOrderRow}

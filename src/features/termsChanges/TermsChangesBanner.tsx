@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { appStart } from '@/core/appStart';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
@@ -52,7 +53,7 @@ export function TermsChangesBanner() {
     const opens = !hasArrived.current && isAsked && (isExpired || !deadline);
     hasArrived.current = true;
     if (opens) open();
-    else if (isAsked && !hasDocuments) void load();
+    else if (isAsked && !hasDocuments) appStart.after(() => void load());
     // Agreed, here or on another device, or logged out.
     if (!isAsked && isVisible(TERMS_CHANGES_AGREE)) void hide(TERMS_CHANGES_AGREE);
   });

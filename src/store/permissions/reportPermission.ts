@@ -1,3 +1,4 @@
+import { appStart } from '@/core/appStart';
 import { encodeForm } from '@/core/request/encodeForm';
 import { attribution } from '@/platform/attribution';
 import { getAdjustCluster } from '@/store/adjust/selectors';
@@ -13,13 +14,14 @@ export const reportPermission =
     readReported: (state: RootState) => number | string,
     status: number,
   ): AppThunk =>
-  (dispatch, getState) => {
-    const state = getState();
-    if (!getAuthID(state) || readReported(state) === status) return;
-    dispatch({ type, payload: { endpoint, data: encodeForm({ status }) }, meta: { status } }).catch(
-      () => undefined,
-    );
-  };
+  (dispatch, getState) =>
+    appStart.after(() => {
+      const state = getState();
+      if (!getAuthID(state) || readReported(state) === status) return;
+      dispatch({ type, payload: { endpoint, data: encodeForm({ status }) }, meta: { status } }).catch(
+        () => undefined,
+      );
+    });
 
 /** Tells the attribution service how the user answered a permission question. */
 export function trackPermissionAnswer(eventToken: string, state: RootState, isGranted: boolean) {

@@ -3,6 +3,7 @@ import { createRef } from 'react';
 
 import { Input } from '.';
 import type { InputHandle } from './BaseInput';
+import { PhoneInput } from './PhoneInput';
 
 test('a form hears the cleaned text with the name of its field', () => {
   const onChange = jest.fn();
@@ -30,12 +31,12 @@ test('the search field can be emptied, and tells so after it is empty', () => {
 
 test('the phone field groups its number behind a plus, and holds no letters', () => {
   const onChange = jest.fn();
-  const { rerender } = render(<Input.Phone value="79123456789" onChange={onChange} />);
+  const { rerender } = render(<PhoneInput value="79123456789" onChange={onChange} />);
   expect(screen.getByDisplayValue('7 912 345 67 89')).toBeTruthy();
   expect(screen.getByText('+')).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('7 912 345 67 89'), '7 912 345x');
   expect(onChange).toHaveBeenCalledWith('7 912 345', undefined);
-  rerender(<Input.Phone skipPrefix value="" />);
+  rerender(<PhoneInput skipPrefix value="" />);
   expect(screen.queryByText('+')).toBeNull();
   expect(screen.getByPlaceholderText('7 123 456 78 90')).toBeTruthy();
 });

@@ -1,6 +1,5 @@
 import { BaseInput } from './BaseInput';
-import { PhoneInput } from './PhoneInput';
 import { SearchInput } from './SearchInput';
 
-/** The text field, and its variants for phone numbers and for searching. */
-export const Input = Object.assign(BaseInput, { Phone: PhoneInput, Search: SearchInput });
+/** The text field, and its variant for searching. The one for phone numbers brings much and stands alone. */
+export const Input = Object.assign(BaseInput, { Search: SearchInput });

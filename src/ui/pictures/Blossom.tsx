@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 
 import { palette } from './palette';
 
@@ -10,15 +10,20 @@ interface Props {
   heart?: string;
 }
 
-const PETALS = [0, 72, 144, 216, 288];
+/** Five ovals from the middle outwards, as one line: a picture of many parts takes long to draw. */
+const PETALS = [0, 72, 144, 216, 288]
+  .map((angle) => {
+    const turn = (angle * Math.PI) / 180;
+    const tip = `${(11.2 * Math.sin(turn)).toFixed(2)} ${(-11.2 * Math.cos(turn)).toFixed(2)}`;
+    return `M0 0A4.4 5.6 ${angle} 1 1 ${tip}A4.4 5.6 ${angle} 1 1 0 0`;
+  })
+  .join('');
 
 /** The flower that runs through the pictures. */
 export function Blossom({ x, y, size, color = palette.rose, heart = palette.sun }: Props) {
   return (
     <G transform={`translate(${x} ${y}) scale(${size / 20})`}>
-      {PETALS.map((angle) => (
-        <Ellipse key={angle} cx={0} cy={-5.6} rx={4.4} ry={5.6} fill={color} transform={`rotate(${angle})`} />
-      ))}
+      <Path d={PETALS} fill={color} />
       <Circle r={3} fill={heart} />
     </G>
   );

@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 
 import { Blossom } from './Blossom';
 import { palette } from './palette';
@@ -16,31 +16,30 @@ const HOUSES = [
 
 const BOTTOM = 150;
 
+/** Three rows of two in each house. */
+const WINDOWS = HOUSES.flatMap(([x, height, width]) =>
+  [12, 27, 42].map(
+    (row) => `M${x + 7} ${BOTTOM - height + row}h6M${x + width - 13} ${BOTTOM - height + row}h6`,
+  ),
+).join('');
+
 /** A street of the marketplace: houses, and a flower shop between them. */
 export const Cities = ({ width = 320 }: PictureProps) => (
   <Picture width={width} box={[320, BOTTOM]}>
     <Circle cx={250} cy={34} r={16} fill={palette.sun} fillOpacity={0.5} />
     {HOUSES.map(([x, height, houseWidth, color]) => (
-      <G key={x}>
-        <Rect
-          x={x}
-          y={BOTTOM - height}
-          width={houseWidth}
-          height={height}
-          rx={3}
-          fill={color}
-          fillOpacity={0.55}
-        />
-        {[0, 1, 2].map((row) => (
-          <Path
-            key={row}
-            d={`M${x + 7} ${BOTTOM - height + 12 + row * 15}h6M${x + houseWidth - 13} ${BOTTOM - height + 12 + row * 15}h6`}
-            stroke={palette.paper}
-            strokeWidth={6}
-          />
-        ))}
-      </G>
+      <Rect
+        key={x}
+        x={x}
+        y={BOTTOM - height}
+        width={houseWidth}
+        height={height}
+        rx={3}
+        fill={color}
+        fillOpacity={0.55}
+      />
     ))}
+    <Path d={WINDOWS} stroke={palette.paper} strokeWidth={6} />
     <Rect x={150} y={84} width={58} height={66} rx={3} fill={palette.mist} />
     <Path
       d="M146 84h66v8a5.500 5.500 0 0 1-11 0a5.500 5.500 0 0 1-11 0a5.500 5.500 0 0 1-11 0a5.500 5.500 0 0 1-11 0a5.500 5.500 0 0 1-11 0a5.500 5.500 0 0 1-11 0Z"

@@ -9,6 +9,7 @@ import { DotsLoader } from '@/ui/DotsLoader';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { Input } from '@/ui/Input';
 import type { InputProps } from '@/ui/Input/BaseInput';
+import { PhoneInput } from '@/ui/Input/PhoneInput';
 import { DATE_MASK } from '@/ui/Input/typedText';
 import { CameraBlocked, GalleryBlocked } from '@/ui/pictures/Blocked';
 import { Cities } from '@/ui/pictures/Cities';
@@ -146,8 +147,8 @@ export function KitPage() {
           <Field title="City" value="Riga" loading />
           <Field title="Date" useMask={DATE_MASK} testID="kit_date" />
           <Field title="Your message" multiline autoGrow layout={styles.area} testID="kit_area" />
-          <Field Kind={Input.Phone} title="Phone number" value="79123456789" testID="kit_phone" />
-          <Field Kind={Input.Phone} />
+          <Field Kind={PhoneInput} title="Phone number" value="79123456789" testID="kit_phone" />
+          <Field Kind={PhoneInput} />
           <Field Kind={Input.Search} />
           <Field Kind={Input.Search} value="roses" />
         </KitSection>

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getShopAddress } from '@/store/shop/selectors';
 import { RadioMark } from '@/ui/CheckMark';
 import { Input } from '@/ui/Input';
+import { PhoneInput } from '@/ui/Input/PhoneInput';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, rem } from '@/ui/theme';
@@ -43,7 +44,7 @@ export function CdekCourierPullUp() {
           </Text>
           <Text>{[city, addresses[0]?.address].filter(Boolean).join(', ')}</Text>
         </View>
-        <Input.Phone
+        <PhoneInput
           hideInputAccessory
           title={t('profile.order_merch.order_details.phone_input.placeholder')}
           value={phone}

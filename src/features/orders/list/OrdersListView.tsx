@@ -4,11 +4,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
 import { TermsChangesBanner } from '@/features/termsChanges/TermsChangesBanner';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
+import { AfterStart } from '@/ui/AfterStart';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { FailedLoad } from '@/ui/FailedLoad';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
-import { colors, rem } from '@/ui/theme';
+import { colors, rem, screen } from '@/ui/theme';
 
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';
@@ -69,7 +70,7 @@ export function OrdersListView(props: Props) {
         renderItem={renderRow}
         keyExtractor={keyOf}
         getItemLayout={getLayout}
-        initialNumToRender={8}
+        initialNumToRender={Math.floor(screen.height / (rowHeight + GAP))}
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={30}
         windowSize={7}
@@ -91,7 +92,9 @@ export function OrdersListView(props: Props) {
         }
         contentContainerStyle={styles.content}
       />
-      <ListSheets />
+      <AfterStart>
+        <ListSheets />
+      </AfterStart>
     </Screen>
   );
 }

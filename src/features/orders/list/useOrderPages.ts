@@ -1,36 +1,14 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { appStart } from '@/core/appStart';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchAll } from '@/store/ordersNew/orderActions';
-import {
-  getOrdersFilterDay,
-  getOrdersFilterImportant,
-  getOrdersFilterSearch,
-  getOrdersFilterStatus,
-} from '@/store/ordersNew/selectors';
-import { isUserCourier } from '@/store/role/selectors';
-
-type ListQuery = [day: number, status: number, search: string, important: string];
-
-/** What the filters and the search ask for; the same list until one of them changes. */
-function useListQuery(): ListQuery {
-  const isCourier = useAppSelector(isUserCourier);
-  const day = useAppSelector(getOrdersFilterDay);
-  const status = useAppSelector(getOrdersFilterStatus);
-  const important = useAppSelector(getOrdersFilterImportant);
-  const search = useAppSelector(getOrdersFilterSearch);
-  // A courier sees every order that was given to them, whatever the shop's filters hold.
-  return useMemo(
-    () => (isCourier ? [0, 0, search, ''] : [day, status, search, important]),
-    [isCourier, day, status, search, important],
-  );
-}
+import { fetchPage, getListQuery } from '@/store/ordersNew/listPages';
 
 /** Brings the orders that are asked for, anew whenever the filters or the search change, and page by page. */
 export function useOrderPages() {
   const dispatch = useAppDispatch();
-  const query = useListQuery();
+  const query = useAppSelector(getListQuery);
   /** The last page that was asked for, of which list, and the page that didn't come, if any. */
   const [asked, setAsked] = useState({ query, page: 1, failedPage: 0 });
   const { page, failedPage } = asked.query === query ? asked : { page: 1, failedPage: 0 };
@@ -39,7 +17,8 @@ export function useOrderPages() {
   const load = useCallback(
     async (next: number) => {
       const request = (lastRequest.current += 1);
-      const outcome = await dispatch(fetchAll(next, ...query)).catch(() => undefined);
+      const outcome = await dispatch(fetchPage(next, query)).catch(() => undefined);
+      appStart.end();
       if (didSucceed(outcome) || request !== lastRequest.current) return;
       // A further page that didn't come is still missing: it can be asked for again.
       setAsked({ query, page: Math.max(1, next - 1), failedPage: next });

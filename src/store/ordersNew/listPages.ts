@@ -1,0 +1,39 @@
+import { createSelector } from 'reselect';
+
+import { fetchAll } from '@/store/ordersNew/orderActions';
+import {
+  getOrdersFilterDay,
+  getOrdersFilterImportant,
+  getOrdersFilterSearch,
+  getOrdersFilterStatus,
+} from '@/store/ordersNew/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import type { AppThunk } from '@/store/types';
+
+export type ListQuery = [day: number, status: number, search: string, important: string];
+type Answer = ReturnType<ReturnType<typeof fetchAll>>;
+
+/** What the filters and the search ask for; the same list until one of them changes. */
+export const getListQuery = createSelector(
+  [isUserCourier, getOrdersFilterDay, getOrdersFilterStatus, getOrdersFilterSearch, getOrdersFilterImportant],
+  // A courier sees every order that was given to them, whatever the shop's filters hold.
+  (isCourier, day, status, search, important): ListQuery =>
+    isCourier ? [0, 0, search, ''] : [day, status, search, important],
+);
+
+let ahead: { query: ListQuery; answer: Answer } | undefined;
+
+/** Asks for the first orders while their screen is still being opened. */
+export const fetchAhead = (): AppThunk => (dispatch, getState) => {
+  const query = getListQuery(getState());
+  ahead = { query, answer: dispatch(fetchAll(1, ...query)) };
+};
+
+/** Brings a page of the list; the first one may be on its way already. */
+export const fetchPage =
+  (page: number, query: ListQuery): AppThunk<Answer> =>
+  (dispatch) => {
+    const answer = page === 1 && ahead?.query === query ? ahead.answer : dispatch(fetchAll(page, ...query));
+    ahead = undefined;
+    return answer;
+  };
