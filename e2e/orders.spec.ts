@@ -60,7 +60,7 @@ test('a load that fails leaves what was there, and can be tried again', async ({
   await day(page, 0).click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(row(page)).toBeVisible();
-  await page.getByTestId('btn_orders_retry').click();
+  await page.getByTestId('btn_load_retry').click();
   await expect(page.getByText('Something went wrong')).toBeHidden();
 });
 

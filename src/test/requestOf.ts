@@ -1,6 +1,5 @@
 import { marketplace } from '@/test/marketplace';
-
-const CARRIED_BY_ALL = ['lang', 'token', 'm_id', 'partner_id', 'hash'];
+import { ownQuery } from '@/test/ownQuery';
 
 /** The request that the step causes, as it arrived, without what every request carries. Nothing when none came. */
 export async function requestOf(step: () => unknown) {
@@ -8,9 +7,6 @@ export async function requestOf(step: () => unknown) {
   await step();
   const [request] = await marketplace.control({});
   if (!request) return undefined;
-  const { method, base, endpoint, body } = request;
-  const query = Object.fromEntries(
-    Object.entries(request.query).filter(([name]) => !CARRIED_BY_ALL.includes(name)),
-  );
-  return { to: `${method} ${base} ${endpoint}`, query, body };
+  const { method, base, endpoint, query, body } = request;
+  return { to: `${method} ${base} ${endpoint}`, query: ownQuery(query), body };
 }

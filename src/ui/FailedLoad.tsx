@@ -20,7 +20,7 @@ export const FailedLoad = ({ onRetry, layout }: Props) => (
       {t('common.was_error_chat_support')}
     </Text>
     {onRetry && (
-      <TextLink testID="btn_orders_retry" onPress={onRetry}>
+      <TextLink testID="btn_load_retry" onPress={onRetry}>
         {t('net.retry')}
       </TextLink>
     )}

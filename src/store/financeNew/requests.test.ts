@@ -1,5 +1,4 @@
 import { dialogs } from '@/platform/dialogs';
-import type { AppStore } from '@/store/createAppStore';
 import {
   accountAutocompleteApply,
   accountAutocompleteFetch,
@@ -52,36 +51,26 @@ import {
   hasFinanceData,
 } from '@/store/financeNew/selectors';
 import type { FounderRecord } from '@/store/financeNew/types';
-import type { RootState } from '@/store/types';
+import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
-import { openShop } from '@/test/openShop';
 import { requestOf } from '@/test/requestOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
-let store: AppStore;
-
-beforeAll(marketplace.start, 30_000);
-afterAll(marketplace.stop);
-beforeEach(async () => {
-  jest.spyOn(console, 'log').mockImplementation(() => undefined);
-  await marketplace.control({ reset: true });
-  store = await openShop();
-});
-
-const read = <T>(select: (state: RootState) => T): T => select(store.getState());
+const shop = freshShop();
+const { read } = shop;
 
 const PAGE = { order: 'asc', limit: '14' };
 
 test('the finance record comes with a page of history, then page by page until it ends', async () => {
-  expect(await requestOf(() => store.dispatch(fetchAll()))).toEqual({
+  expect(await requestOf(() => shop.dispatch(fetchAll()))).toEqual({
     to: 'GET main finance/',
     query: { offset: '0', order: 'asc', limit: '1' },
     body: {},
   });
   expect(read(getFinanceHistory)).toMatchObject({ isFull: false, items: [{ details: expect.anything() }] });
 
-  expect(await requestOf(() => store.dispatch(fetchAll(true)))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(fetchAll(true)))).toMatchObject({
     query: { offset: '0', ...PAGE },
   });
   expect(read(getFinanceDetails)).toMatchObject({ balance: '1284.60', withdrawLimit: 1000 });
@@ -90,48 +79,48 @@ test('the finance record comes with a page of history, then page by page until i
   expect(read(getEuPartnershipCountries)).toHaveProperty('87', 'Spain');
   expect(read(hasFinanceData)).toBe(true);
 
-  expect(await requestOf(() => store.dispatch(fetchAdditional(14)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(fetchAdditional(14)))).toEqual({
     to: 'POST main finance/',
     query: { offset: '14', ...PAGE },
     body: {},
   });
   expect(read(getFinanceHistory)).toMatchObject({ isFull: false, items: { length: 28 } });
-  await store.dispatch(fetchAdditional(28));
+  await shop.dispatch(fetchAdditional(28));
   expect(read(getFinanceHistory)).toMatchObject({ isFull: true, items: { length: 38 } });
 });
 
 test('a shop without a city asks for nothing', async () => {
-  store = await openShop('34600000009');
-  expect(await requestOf(() => store.dispatch(fetchAll(true)))).toBeUndefined();
-  expect(await requestOf(() => store.dispatch(fetchAdditional(1)))).toBeUndefined();
+  await shop.enterAs('34600000009');
+  expect(await requestOf(() => shop.dispatch(fetchAll(true)))).toBeUndefined();
+  expect(await requestOf(() => shop.dispatch(fetchAdditional(1)))).toBeUndefined();
 });
 
 test('a finance record that does not arrive ends the loading and changes nothing else', async () => {
-  await store.dispatch(fetchAll(true));
+  await shop.dispatch(fetchAll(true));
   const before = read(({ financeNew }) => financeNew);
   await marketplace.control({ next: { endpoint: 'finance/', drop: true } });
-  await store.dispatch(fetchAll());
+  await shop.dispatch(fetchAll());
   expect(read(getFinanceAccountFetchStatus).isLoading).toBe(false);
   expect(read(({ financeNew }) => financeNew)).toEqual(before);
 });
 
 test('a payout method is entered and chosen', async () => {
   const card = { number: '4111111111111111', card_holder: 'OLIVIA MARSH' };
-  expect(await requestOf(() => store.dispatch(cardUpdate(card)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(cardUpdate(card)))).toEqual({
     to: 'POST main finance/addCard/',
     query: {},
     body: card,
   });
   expect([read(getFinanceCard), read(getFinanceChosen)]).toEqual(['1111', 'card']);
 
-  expect(await requestOf(() => store.dispatch(paypalUpdate('a+b@shop.example')))).toEqual({
+  expect(await requestOf(() => shop.dispatch(paypalUpdate('a+b@shop.example')))).toEqual({
     to: 'POST main finance/addPaypal/',
     query: {},
     body: { paypal: 'a+b@shop.example' },
   });
   expect([read(getFinancePaypal), read(getFinanceChosen)]).toEqual(['a+b@shop.example', 'paypal']);
 
-  expect(await requestOf(() => store.dispatch(chosenUpdate('rs')))).toEqual({
+  expect(await requestOf(() => shop.dispatch(chosenUpdate('rs')))).toEqual({
     to: 'POST main finance/changeWithdrawalMethod/',
     query: {},
     body: { method: 'rs' },
@@ -140,11 +129,11 @@ test('a payout method is entered and chosen', async () => {
 });
 
 test('requisites are stored, or come back with what is wrong with each field', async () => {
-  store.dispatch(accountSet('legal_name', 'Fern & Co'));
-  store.dispatch(accountSet('email', 'nobody'));
+  shop.dispatch(accountSet('legal_name', 'Fern & Co'));
+  shop.dispatch(accountSet('email', 'nobody'));
   const founders = [{ full_name: 'Ada' }, { full_name: 'Bo' }] as FounderRecord[];
   expect(
-    await requestOf(() => store.dispatch(accountUpdate({ ...read(getFinanceAccount), founders }))),
+    await requestOf(() => shop.dispatch(accountUpdate({ ...read(getFinanceAccount), founders }))),
   ).toMatchObject({
     to: 'POST main finance/addLegalInfo/',
     body: { legal_name: 'Fern & Co', founders, kpp: '', nao: '0' },
@@ -157,9 +146,9 @@ test('requisites are stored, or come back with what is wrong with each field', a
   });
   expect(read(getFinanceAccount).legal_name).toBe('Fern & Co');
 
-  store.dispatch(accountSet('email', 'hello@fern.example'));
+  shop.dispatch(accountSet('email', 'hello@fern.example'));
   expect(read(getFinanceAccountUpdateStatus)).toMatchObject({ hasError: false, errorsFields: { email: '' } });
-  await store.dispatch(accountUpdate(read(getFinanceAccount)));
+  await shop.dispatch(accountUpdate(read(getFinanceAccount)));
   expect(read(getFinanceAccountBasic)).toMatchObject({
     legal_name: 'Fern & Co',
     email: 'hello@fern.example',
@@ -173,12 +162,12 @@ test('requisites are stored, or come back with what is wrong with each field', a
 
 test('the trade register entry is stored beside the requisites', async () => {
   const entry = { trade_number: '123/4', trade_date: '01.02.2020' };
-  expect(await requestOf(() => store.dispatch(updateAccountExtended(entry)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(updateAccountExtended(entry)))).toEqual({
     to: 'POST main finance/addShopLegalInfo/',
     query: {},
     body: entry,
   });
-  expect(await requestOf(() => store.dispatch(fetchAccountExtended()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(fetchAccountExtended()))).toMatchObject({
     to: 'GET main finance/getShopLegalInfo/',
   });
   expect(read(getFinanceAccountExtendedFields)).toEqual(entry);
@@ -186,7 +175,7 @@ test('the trade register entry is stored beside the requisites', async () => {
 
 test('requisites are suggested from the third character on', async () => {
   const ask = (text: string, mode: string) =>
-    requestOf(() => store.dispatch(accountAutocompleteFetch(text, mode)));
+    requestOf(() => shop.dispatch(accountAutocompleteFetch(text, mode)));
 
   expect(await ask('Bank & R', 'bank')).toMatchObject({
     to: 'POST main dictionary/autocompleteBankSuggestions/',
@@ -210,13 +199,13 @@ test('requisites are suggested from the third character on', async () => {
   expect(read(getFinanceAccountAutocompleteData)).toEqual({ mode: '', items: [] });
   expect(await ask('12345', 'kpp')).toBeUndefined();
 
-  store.dispatch(accountAutocompleteApply({ inn: '1', legal_name: 'Fern' }));
+  shop.dispatch(accountAutocompleteApply({ inn: '1', legal_name: 'Fern' }));
   expect(read(getFinanceAccount)).toMatchObject({ inn: '1', legal_name: 'Fern', kpp: '' });
 });
 
 test('a payout lowers the balance; a refusal is told, unless it is the card that is full', async () => {
-  await store.dispatch(fetchAll(true));
-  expect(await requestOf(() => store.dispatch(withdrawSum('400')))).toEqual({
+  await shop.dispatch(fetchAll(true));
+  expect(await requestOf(() => shop.dispatch(withdrawSum('400')))).toEqual({
     to: 'POST main finance/withdraw/',
     query: {},
     body: { sum: '400' },
@@ -224,25 +213,25 @@ test('a payout lowers the balance; a refusal is told, unless it is the card that
   expect(read(getFinanceDetails).balance).toBe('884.60');
   expect(read(getFinanceHistory).items[0].details[0]).toMatchObject({ sum: '400.00', status: 1, type: 0 });
 
-  await store.dispatch(withdrawSum('900'));
+  await shop.dispatch(withdrawSum('900'));
   expect(dialogs.getQueue()).toMatchObject([{ title: 'There is not so much on the balance' }]);
   expect(read(getFinanceDetails).balance).toBe('884.60');
 
-  await store.dispatch(chosenUpdate('card'));
-  await store.dispatch(withdrawSum('700'));
+  await shop.dispatch(chosenUpdate('card'));
+  await shop.dispatch(withdrawSum('700'));
   expect(dialogs.getQueue()).toHaveLength(1);
   expect(read(getFinanceDetails).withdrawalCardLimitError).toBe(true);
-  store.dispatch(cleanWithdrawLimitError());
+  shop.dispatch(cleanWithdrawLimitError());
   expect(read(getFinanceDetails).withdrawalCardLimitError).toBe(false);
 });
 
 test('Brazilian requisites find banks and streets', async () => {
-  expect(await requestOf(() => store.dispatch(fetchBRBankList()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(fetchBRBankList()))).toMatchObject({
     to: 'GET second finance/brasilBankList/',
   });
   expect(read(getFinanceBRBanksList)[0]).toEqual({ COMPE: '001', ShortName: 'Banco do Jardim' });
 
-  const ask = () => store.dispatch(fetchBRAddressesList('01310-100&x=1'));
+  const ask = () => shop.dispatch(fetchBRAddressesList('01310-100&x=1'));
   expect(await requestOf(ask)).toMatchObject({
     to: 'GET second finance/getAddressByZipCode/',
     query: { zip: '01310-100&x=1' },
@@ -252,42 +241,42 @@ test('Brazilian requisites find banks and streets', async () => {
 });
 
 test('a self-employed shop is bound to the tax service', async () => {
-  await store.dispatch(ruSelfEmployed_sendRequest('12'));
+  await shop.dispatch(ruSelfEmployed_sendRequest('12'));
   expect(read(getRuSEData).fns.error).toMatchObject({ link_title: 'Where do I find it?' });
 
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_sendRequest('770123456789')))).toEqual({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_sendRequest('770123456789')))).toEqual({
     to: 'POST main fns/sendFnsBindRequest/',
     query: {},
     body: { inn: '770123456789' },
   });
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_checkStatus()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_checkStatus()))).toMatchObject({
     to: 'POST main fns/checkFnsBindRequest/',
   });
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_checkBanStatus()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_checkBanStatus()))).toMatchObject({
     to: 'POST main fns/checkFnsBind/',
   });
   expect(read(getRuSEData).fns).toMatchObject({ status: 'IN_PROGRESS', error: null, hasBan: false });
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_fetchApprovePage()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_fetchApprovePage()))).toMatchObject({
     to: 'POST main fns/approvePage/',
   });
   expect(read(getRuSETicketPageData).info).toHaveLength(3);
-  store.dispatch(ruSelfEmployed_resetStatus());
+  shop.dispatch(ruSelfEmployed_resetStatus());
   expect(read(getRuSEData).fns.status).toBe('NOT_REQUESTED');
 });
 
 test('tax notices are read and deleted at once, and one that the server keeps comes back to its place', async () => {
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_notifGetUnreadCount()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_notifGetUnreadCount()))).toMatchObject({
     to: 'GET main fnsNotification/haveUnread/',
   });
   expect(read(getRuSENotifUnreadCount)).toBe(1);
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_notifFetch()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_notifFetch()))).toMatchObject({
     to: 'GET main fnsNotification/',
   });
   const ids = () => read(getRuSENotifList).map((notice) => notice.notification_id);
   const [first, second, ...others] = ids();
   expect(read(getRuSENotifUnreadCount)).toBe(2);
 
-  expect(await requestOf(() => store.dispatch(ruSelfEmployed_notifRead(first)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(ruSelfEmployed_notifRead(first)))).toEqual({
     to: 'POST main fnsNotification/ackNotifications/',
     query: {},
     body: { notificationIds: [String(first)] },
@@ -296,13 +285,13 @@ test('tax notices are read and deleted at once, and one that the server keeps co
   expect(read(getRuSENotifUnreadCount)).toBe(1);
 
   await marketplace.control({ next: { endpoint: 'fnsNotification/archNotifications/', refuse: {} } });
-  const refused = store.dispatch(ruSelfEmployed_notifDelete(second));
+  const refused = shop.dispatch(ruSelfEmployed_notifDelete(second));
   expect(ids()).toEqual([first, ...others]);
   await refused;
   expect(ids()).toEqual([first, second, ...others]);
 
-  await store.dispatch(ruSelfEmployed_notifDelete(first));
+  await shop.dispatch(ruSelfEmployed_notifDelete(first));
   expect(ids()).toEqual([second, ...others]);
-  await store.dispatch(ruSelfEmployed_notifFetch());
+  await shop.dispatch(ruSelfEmployed_notifFetch());
   expect(ids()).toEqual([second, ...others]);
 });

@@ -1,4 +1,3 @@
-import type { AppStore } from '@/store/createAppStore';
 import {
   fetchAddressHints,
   fetchItems,
@@ -30,28 +29,18 @@ import {
   getMerchOrdersList,
   getMerchOrdersListPage,
 } from '@/store/merch/selectors';
-import type { RootState } from '@/store/types';
+import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
-import { openShop } from '@/test/openShop';
 import { requestOf } from '@/test/requestOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
-let store: AppStore;
-
-beforeAll(marketplace.start, 30_000);
-afterAll(marketplace.stop);
-beforeEach(async () => {
-  jest.spyOn(console, 'log').mockImplementation(() => undefined);
-  await marketplace.control({ reset: true });
-  store = await openShop();
-});
-
-const read = <T>(select: (state: RootState) => T): T => select(store.getState());
+const shop = freshShop();
+const { read } = shop;
 const statusOf = (id: number) => read((state) => getMerchOrderItem(state, id))?.status;
 
 test('orders come by the page, one by one, and change their state', async () => {
-  expect(await requestOf(() => store.dispatch(fetchOrders()))).toEqual({
+  expect(await requestOf(() => shop.dispatch(fetchOrders()))).toEqual({
     to: 'GET second merch/getOrders/',
     query: { limit: '30', page: '1' },
     body: {},
@@ -60,26 +49,26 @@ test('orders come by the page, one by one, and change their state', async () => 
   const [newest, ...others] = ids();
   expect(read(getMerchOrderLastItem)?.id).toBe(newest);
 
-  await store.dispatch(fetchOrders(2));
+  await shop.dispatch(fetchOrders(2));
   expect(read(getMerchOrdersListPage)).toBe(1);
   const onPage3 = { orders: [{ id: newest, status: 300 }, { id: 1 }] };
   await marketplace.control({ next: { endpoint: 'merch/getOrders/', result: onPage3 } });
-  await store.dispatch(fetchOrders(3));
+  await shop.dispatch(fetchOrders(3));
   expect(ids()).toEqual([newest, ...others, 1]);
   expect([read(getMerchOrdersListPage), statusOf(newest)]).toEqual([3, 300]);
 
-  expect(await requestOf(() => store.dispatch(fetchOrder(newest)))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(fetchOrder(newest)))).toMatchObject({
     to: 'GET second merch/getOrder/',
     query: { order_id: String(newest) },
   });
   expect(statusOf(newest)).toBe(100);
 
-  expect(await requestOf(() => store.dispatch(orderCancel(newest)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(orderCancel(newest)))).toEqual({
     to: 'POST second merch/setOrderStatus/',
     query: {},
     body: { id: String(newest), status: '600' },
   });
-  expect(await requestOf(() => store.dispatch(orderDelivered(others[1])))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(orderDelivered(others[1])))).toMatchObject({
     body: { id: String(others[1]), status: '500' },
   });
   expect([statusOf(newest), statusOf(others[1])]).toEqual([600, 500]);
@@ -88,7 +77,7 @@ test('orders come by the page, one by one, and change their state', async () => 
 test('the caller reads whether an order is paid', async () => {
   let outcome;
   expect(
-    await requestOf(async () => (outcome = await store.dispatch(fetchOrderPayStatus(317)))),
+    await requestOf(async () => (outcome = await shop.dispatch(fetchOrderPayStatus(317)))),
   ).toMatchObject({
     to: 'GET second merch/getPaymentStatus/',
     query: { merch_order_id: '317' },
@@ -99,42 +88,42 @@ test('the caller reads whether an order is paid', async () => {
 });
 
 test('an order goes to a pick-up office near the address that the server found', async () => {
-  expect(await requestOf(() => store.dispatch(fetchItems()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(fetchItems()))).toMatchObject({
     to: 'GET second merch/getProducts/',
     query: {},
   });
   const [cards] = read(getMerchItemsList);
-  store.dispatch(merchFormAddItem(cards));
-  store.dispatch(merchFormUpdateItem(cards.id, '2'));
+  shop.dispatch(merchFormAddItem(cards));
+  shop.dispatch(merchFormUpdateItem(cards.id, '2'));
 
   const typed = 'Torrent, Avinguda al Vedat 6 & co';
-  store.dispatch(merchFormUpdateAddress('address', typed));
-  expect(await requestOf(() => store.dispatch(fetchAddressHints('')))).toBeUndefined();
-  expect(await requestOf(() => store.dispatch(fetchAddressHints(typed)))).toMatchObject({
+  shop.dispatch(merchFormUpdateAddress('address', typed));
+  expect(await requestOf(() => shop.dispatch(fetchAddressHints('')))).toBeUndefined();
+  expect(await requestOf(() => shop.dispatch(fetchAddressHints(typed)))).toMatchObject({
     to: 'GET second merch/getAddress/',
     query: { query: typed },
   });
-  await store.dispatch(fetchAddressHints('Avinguda al Vedat, 6'));
+  await shop.dispatch(fetchAddressHints('Avinguda al Vedat, 6'));
   const hint = read(getMerchFormAddressHintData);
   expect(hint).toMatchObject({ delivery: DELIVERY_TYPE.CDEK_HOUSE, city: 'Torrent', house: '6' });
 
   let outcome: Awaited<ReturnType<ReturnType<typeof merchFormFetchAddressPVZList>>>;
   expect(
     await requestOf(async () => {
-      outcome = await store.dispatch(merchFormFetchAddressPVZList(hint.city_fias_id));
+      outcome = await shop.dispatch(merchFormFetchAddressPVZList(hint.city_fias_id));
     }),
   ).toMatchObject({ to: 'GET second merch/getSdekDepartmentsByFias/', query: { fias_id: 'city-2' } });
   const [office] = outcome!.value!.data.result!;
 
-  store.dispatch(merchFormUpdateAddress('address', hint.result!));
-  store.dispatch(merchFormUpdateAddress('recipient_name', 'Olivia Marsh'));
-  store.dispatch(merchFormUpdateAddress('recipient_phone', '34961234500'));
-  store.dispatch(merchFormUpdateDeliveryType(DELIVERY_TYPE.CDEK_PVZ));
+  shop.dispatch(merchFormUpdateAddress('address', hint.result!));
+  shop.dispatch(merchFormUpdateAddress('recipient_name', 'Olivia Marsh'));
+  shop.dispatch(merchFormUpdateAddress('recipient_phone', '34961234500'));
+  shop.dispatch(merchFormUpdateDeliveryType(DELIVERY_TYPE.CDEK_PVZ));
   const { department_code, department_schedule, department_street_full: department_street } = office;
-  store.dispatch(merchFormPickCDEK_PVZ({ department_code, department_schedule, department_street }));
-  store.dispatch(merchFormUpdateDetails('courier_reference', 'not for an office'));
+  shop.dispatch(merchFormPickCDEK_PVZ({ department_code, department_schedule, department_street }));
+  shop.dispatch(merchFormUpdateDetails('courier_reference', 'not for an office'));
 
-  const request = await requestOf(() => store.dispatch(orderCreateUpdate()));
+  const request = await requestOf(() => shop.dispatch(orderCreateUpdate()));
   const { delivery: _own, flat: _none, flat_type: _neither, ...parts } = hint;
   expect(request).toEqual({
     to: 'POST second merch/createOrder/',
@@ -158,19 +147,19 @@ test('an order goes to a pick-up office near the address that the server found',
 });
 
 test('an order is changed in part, and a new one begins where the last one went', async () => {
-  await store.dispatch(fetchOrders());
-  expect(await store.dispatch(merchFormOrderEditPrepare(1))).toBe(false);
+  await shop.dispatch(fetchOrders());
+  expect(await shop.dispatch(merchFormOrderEditPrepare(1))).toBe(false);
   expect(read(getMerchFormItems)).toEqual([]);
-  expect(await store.dispatch(merchFormOrderEditPrepare(318))).toBe(true);
-  expect(await requestOf(() => store.dispatch(fetchItems(318)))).toMatchObject({ query: { orderId: '318' } });
-  store.dispatch(merchFormUpdateAddress('comment', 'Ring once'));
-  expect(await requestOf(() => store.dispatch(orderCreateUpdate(318)))).toMatchObject({
+  expect(await shop.dispatch(merchFormOrderEditPrepare(318))).toBe(true);
+  expect(await requestOf(() => shop.dispatch(fetchItems(318)))).toMatchObject({ query: { orderId: '318' } });
+  shop.dispatch(merchFormUpdateAddress('comment', 'Ring once'));
+  expect(await requestOf(() => shop.dispatch(orderCreateUpdate(318)))).toMatchObject({
     to: 'POST second merch/updateOrder/',
     body: { id: '318', comment: 'Ring once', items: { length: 2 } },
   });
   expect(read((state) => getMerchOrderItem(state, 318))?.comment).toBe('Ring once');
 
-  store.dispatch(merchFormPrefill());
+  shop.dispatch(merchFormPrefill());
   expect(read(getMerchFormItems)).toEqual([]);
   expect(read(({ merch }) => merch.form.deliveryAddress.comment)).toBe('Ring once');
   expect(read(getMerchFormAddressHintData)).toMatchObject({ city: 'Valencia', delivery: 100 });

@@ -11,6 +11,7 @@ import * as categoryActions from '@/store/thematicCategories/thematicCategoriesA
 import type { AppThunk } from '@/store/types';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { CARRIED_BY_ALL, ownQuery } from '@/test/ownQuery';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -34,16 +35,12 @@ beforeEach(async () => {
   await marketplace.control({ forgetRequests: true });
 });
 
-/** What every request carries of the session and the app. */
-const SESSION = ['lang', 'token', 'm_id', 'partner_id', 'hash'];
-
 async function sent(endpoint: string) {
   const request = await marketplace.received(endpoint);
   if (!request) return undefined;
   const { method, base, query, body } = request;
-  const own = Object.entries(query).filter(([name]) => !SESSION.includes(name));
-  expect(Object.keys(query)).toEqual(expect.arrayContaining(SESSION));
-  return [method, base, Object.fromEntries(own), body];
+  expect(Object.keys(query)).toEqual(expect.arrayContaining(CARRIED_BY_ALL));
+  return [method, base, ownQuery(query), body];
 }
 
 type Row = [endpoint: string, send: () => unknown, request: unknown[]];

@@ -1,4 +1,3 @@
-import type { AppStore } from '@/store/createAppStore';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
 import {
   getExclusionShopToday,
@@ -8,27 +7,17 @@ import {
   isScheduleAppliedMidnight,
   isScheduleAppliedTomorrow,
 } from '@/store/schedule/selectors';
-import type { RootState } from '@/store/types';
+import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
-import { openShop } from '@/test/openShop';
 import { requestOf } from '@/test/requestOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
-let store: AppStore;
-
-beforeAll(marketplace.start, 30_000);
-afterAll(marketplace.stop);
-beforeEach(async () => {
-  jest.spyOn(console, 'log').mockImplementation(() => undefined);
-  await marketplace.control({ reset: true });
-  store = await openShop();
-});
-
-const read = <T>(select: (state: RootState) => T): T => select(store.getState());
+const shop = freshShop();
+const { read } = shop;
 
 test('the week is fetched, changed and marked as changed', async () => {
-  expect(await requestOf(() => store.dispatch(scheduleActions.fetch()))).toEqual({
+  expect(await requestOf(() => shop.dispatch(scheduleActions.fetch()))).toEqual({
     to: 'GET second shop/getScheduleWeek/',
     query: {},
     body: {},
@@ -42,19 +31,19 @@ test('the week is fetched, changed and marked as changed', async () => {
     { days: [4], times: [{ from: 0, to: 1440 }] },
   ];
   const hours = [{ from: '540', to: '1260' }];
-  expect(await requestOf(() => store.dispatch(scheduleActions.update(week)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(scheduleActions.update(week)))).toEqual({
     to: 'POST second shop/setScheduleWeek/',
     query: {},
     body: { schedule: [{ monday: hours, tuesday: hours }, { friday: [{ from: '0', to: '1440' }] }] },
   });
   expect(read(getSchedulePeriods)).toEqual([week[0], week[2]]);
 
-  await store.dispatch(scheduleActions.fetch());
+  await shop.dispatch(scheduleActions.fetch());
   expect([read(isScheduleAppliedTomorrow), read(isScheduleAppliedMidnight)]).toEqual([true, true]);
 });
 
 test('exceptions are added, changed and deleted, and one that the server keeps comes back to its place', async () => {
-  expect(await requestOf(() => store.dispatch(scheduleActions.fetchExclusion()))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(scheduleActions.fetchExclusion()))).toMatchObject({
     to: 'GET second shop/getScheduleExclude/',
   });
   const today = read(getExclusionShopToday);
@@ -63,7 +52,7 @@ test('exceptions are added, changed and deleted, and one that the server keeps c
   expect(rest.id).toBe(ofToday.id);
 
   const exclusion = { name: 'Staff “party”', date_from: '2099-05-01', date_to: '2099-05-02' };
-  expect(await requestOf(() => store.dispatch(scheduleActions.addExclusion(exclusion)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(scheduleActions.addExclusion(exclusion)))).toEqual({
     to: 'POST second shop/createScheduleExclude/',
     query: {},
     body: exclusion,
@@ -73,19 +62,19 @@ test('exceptions are added, changed and deleted, and one that the server keeps c
   expect(read((state) => getScheduleExclusionItem(state, String(added.id)))).toBeUndefined();
 
   const changed = { ...added, time: [{ from: 600, to: 900 }] };
-  expect(await requestOf(() => store.dispatch(scheduleActions.editExclusion(changed)))).toMatchObject({
+  expect(await requestOf(() => shop.dispatch(scheduleActions.editExclusion(changed)))).toMatchObject({
     to: 'POST second shop/updateScheduleExclude/',
     body: changed,
   });
   expect(read((state) => getScheduleExclusionItem(state, added.id))).toEqual(changed);
 
   await marketplace.control({ next: { endpoint: 'shop/deleteScheduleExclude/', drop: true } });
-  const refused = store.dispatch(scheduleActions.deleteExclusion(rest.id)).catch(() => undefined);
+  const refused = shop.dispatch(scheduleActions.deleteExclusion(rest.id)).catch(() => undefined);
   expect(read(getScheduleExclusions)).toEqual([ofToday, ...others, changed]);
   await refused;
   expect(read(getScheduleExclusions)).toEqual([ofToday, rest, ...others, changed]);
 
-  expect(await requestOf(() => store.dispatch(scheduleActions.deleteExclusion(added.id)))).toEqual({
+  expect(await requestOf(() => shop.dispatch(scheduleActions.deleteExclusion(added.id)))).toEqual({
     to: 'POST second shop/deleteScheduleExclude/',
     query: { id: String(added.id) },
     body: {},

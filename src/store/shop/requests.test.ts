@@ -20,6 +20,7 @@ import { fetchUserRemove, profileUpdate } from '@/store/userNew/userActions';
 import { getVorlyLink, isVorlyBannerVisible } from '@/store/vorly/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { ownQuery } from '@/test/ownQuery';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -29,8 +30,6 @@ const NEW_DIRECTOR = '34600000009';
 
 const PHOTO = { path: 'photos/logo.png', mime: 'image/png' };
 
-const SIGNED = ['lang', 'token', 'm_id', 'partner_id', 'hash'];
-
 let store: AppStore;
 const read = <T>(select: (state: RootState) => T) => select(store.getState());
 
@@ -38,9 +37,8 @@ const read = <T>(select: (state: RootState) => T) => select(store.getState());
 async function sent(endpoint: string) {
   const request = await marketplace.received(endpoint);
   if (!request) return undefined;
-  const query = Object.entries(request.query).filter(([key]) => !SIGNED.includes(key));
-  const { method, base, body, files } = request;
-  return { request: `${method} ${base}`, query: Object.fromEntries(query), body, files };
+  const { method, base, query, body, files } = request;
+  return { request: `${method} ${base}`, query: ownQuery(query), body, files };
 }
 
 async function detailsOfAddress() {
