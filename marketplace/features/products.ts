@@ -41,7 +41,7 @@ const RECOMMENDATIONS = {
 const recommend = ({ images, video, discount }: Product) =>
   [images.length < 4 && 'photos', Array.isArray(video) && 'video', !discount && 'price'].filter(Boolean);
 
-export function describeProduct({ shopId: _shopId, ...product }: Product) {
+function describeProduct({ shopId: _shopId, ...product }: Product) {
   const cost = Number(product.cost) || 0;
   const price = cost * (1 - (Number(product.discount) || 0) / 100);
   const statistics = product.statistics as Fields | undefined;

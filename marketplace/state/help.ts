@@ -57,10 +57,3 @@ export const helpArticles = [
   { id: 301, title: 'Photos that sell: five minutes by the window' },
   { id: 201, title: 'When the money arrives' },
 ];
-
-/** Questions that come up while an order is open. */
-export const orderHelp = helpSections[0].items.map(({ id, question, answer }) => ({
-  id,
-  title: question,
-  text: answer,
-}));

@@ -49,7 +49,7 @@ const photos = (kind: string, id: number, count: number) =>
 /** The first product's number. Every next one is newer. */
 const FIRST = 5001;
 
-export const statisticsOf = (id: number) => {
+const statisticsOf = (id: number) => {
   const views = 140 + ((id * 7919) % 1900);
   const orders = Math.round(views / (14 + (id % 23)) / 2);
   return {

@@ -1,7 +1,7 @@
 import type { RouteParams } from '@/core/routeTypes';
 
 /** The part of the navigation container that the service needs; the shell hands it over. */
-export interface TopLevelNavigator {
+interface TopLevelNavigator {
   navigate(routeName: string, params?: RouteParams): void;
   goBack(key?: string): void;
   getCurrentRouteName(): string | undefined;

@@ -6,7 +6,7 @@ export interface ApiPlace {
   DEV_BRANCH: string;
 }
 
-export interface ApiAddresses {
+interface ApiAddresses {
   /** The marketplace's web site. */
   HOST: string;
   /** The main request base. */

@@ -12,9 +12,9 @@ export function russianPlural(count: number): 'one' | 'few' | 'many' | 'other' {
 }
 
 /** A language tag's language: the part before the region. */
-export const languageOf = (locale: string) => (locale === 'und' ? 'en' : locale.split('-')[0]);
+const languageOf = (locale: string) => (locale === 'und' ? 'en' : locale.split('-')[0]);
 
-export type TextParams = Record<string, string | number>;
+type TextParams = Record<string, string | number>;
 
 export function createI18n(locale: string) {
   const engine = new I18n({}, { locale, defaultLocale: 'en', enableFallback: true });

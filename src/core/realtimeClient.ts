@@ -3,7 +3,7 @@ import { Centrifuge, type Subscription } from 'centrifuge';
 export type ConnectionStatus = 'connecting' | 'connected' | 'disconnected';
 type SubscriptionStatus = 'subscribing' | 'subscribed' | 'unsubscribed' | 'error';
 
-export interface RealtimeHandlers {
+interface RealtimeHandlers {
   event(event: string, payload: unknown): void;
   status(status: ConnectionStatus, context: unknown): void;
 }

@@ -39,7 +39,7 @@ export interface SubmitStatus {
   isSuccessful: boolean;
 }
 
-export interface FetchingStatus {
+interface FetchingStatus {
   isLoading: boolean;
 }
 
@@ -83,7 +83,7 @@ export function createFetchingReducer<S extends FetchingStatus = FetchingStatus>
 
 /** What an updater returns: the fields to set, the whole state (with the replace flag), or nothing. */
 // The result's shape is each slice's own knowledge of its answer.
-export type ResultUpdater<S> = (
+type ResultUpdater<S> = (
   state: S,
   result: any,
   action: AppAction,

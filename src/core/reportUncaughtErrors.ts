@@ -3,7 +3,7 @@ import { wrapGlobalErrorHandler } from '@/platform/errorHandler';
 
 const PREFIX = 'RN Fatal: ';
 
-export function recordUncaughtError(error: unknown) {
+function recordUncaughtError(error: unknown) {
   const value = error || 'Unknown';
   if (value instanceof Error) crashLog.set('stack', value.stack);
   crashLog.recordError(new Error(PREFIX + (value instanceof Error ? value.message : String(value))), '0');

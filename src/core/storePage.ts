@@ -5,7 +5,7 @@ import { settings } from '@/platform/settings';
 const PACKAGE_ID = 'com.qvapp';
 
 /** The app's own page in the platform's store. */
-export const storePageURL =
+const storePageURL =
   device.platform === 'ios'
     ? `itms-apps://apps.apple.com/app/id${settings.appStoreId}`
     : `market://details?id=${PACKAGE_ID}`;

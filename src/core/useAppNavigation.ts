@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routeTypes';
 
 /** What a screen does to the road: open a route, put one in its own place, go back, change its parameters. */
-export interface AppNavigation {
+interface AppNavigation {
   /** Opens a route wherever it lies; one that is open below is gone back to. */
   navigate(routeName: string, params?: RouteParams): void;
   replace(routeName: string, params?: RouteParams): void;

@@ -6,7 +6,7 @@ import { colors, radii, screen, spaces } from './theme';
 import { TopWindow } from './TopWindow';
 
 /** Lets the card leave; what comes next waits until it is gone. */
-export type CloseCard = (next?: () => void) => void;
+type CloseCard = (next?: () => void) => void;
 
 interface Props {
   label?: string;

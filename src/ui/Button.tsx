@@ -22,7 +22,7 @@ interface Palette {
   border: string;
 }
 
-export interface ButtonProps {
+interface ButtonProps {
   /** The name of a palette, or of a colour of the theme. */
   color: string;
   title?: string;

@@ -4,7 +4,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { colors, rem } from './theme';
 
-export interface MarkProps {
+interface MarkProps {
   checked: boolean;
   /** Pictures in place of the usual ones. */
   imageActive?: ReactNode;

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 
 import { rem } from './theme';
 
-export interface DotsLoaderProps {
+interface DotsLoaderProps {
   layout?: StyleProp<ViewStyle>;
   /** The style of each dot, for example its colour. */
   itemLayout?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { Text } from './Text';
 import { colors, radii, rem, spaces } from './theme';
 import { Touchable } from './Touchable';
 
-export interface HintTooltipProps {
+interface HintTooltipProps {
   isVisible: boolean;
   /** A tap anywhere on the bubble. */
   onPress: () => void;

@@ -13,7 +13,7 @@ import {
 import { isKeyboardReallyShown } from './keyboardQuirk';
 import { spaces } from './theme';
 
-export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** The distance kept between the field in use and the keyboard. */
   extraScrollHeight?: number;
   /** Goes back to its start when the keyboard closes. */

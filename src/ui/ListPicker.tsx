@@ -8,7 +8,7 @@ import { Text } from './Text';
 import { colors, rem, spaces } from './theme';
 import { Touchable } from './Touchable';
 
-export interface ListItem<Value> {
+interface ListItem<Value> {
   value: Value;
   label: string;
 }

@@ -8,7 +8,7 @@ import { Text } from './Text';
 import { colors, rem, sizes, spaces } from './theme';
 import { Touchable } from './Touchable';
 
-export interface RadioItem<Value> {
+interface RadioItem<Value> {
   value: Value;
   title: string;
   desc?: string;

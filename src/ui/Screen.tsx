@@ -4,7 +4,7 @@ import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 
 import { colors } from './theme';
 
-export interface ScreenProps {
+interface ScreenProps {
   children?: ReactNode;
   /** The edges at which the content keeps clear of notches and system bars. */
   edges?: readonly Edge[];

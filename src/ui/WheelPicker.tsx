@@ -13,7 +13,7 @@ import { onKeys } from './onKeys';
 import { Text } from './Text';
 import { colors, radii, rem, spaces } from './theme';
 
-export interface WheelItem<Value> {
+interface WheelItem<Value> {
   value: Value;
   label: string;
 }

@@ -12,7 +12,7 @@ export const linkPatterns = {
   email: /[\w.%+-]+@[\w-]+(?:\.[\w-]+)+/,
 } as const;
 
-export interface TextPart {
+interface TextPart {
   text: string;
   rule?: LinkRule;
 }

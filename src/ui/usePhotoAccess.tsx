@@ -11,12 +11,12 @@ import { HIDE_DURATION } from './PullUp/createVisibility';
 import { showActionSheet } from './showActionSheet';
 import { useImagePicker } from './useImagePicker';
 
-export type PhotoSource = 'camera' | 'gallery';
+type PhotoSource = 'camera' | 'gallery';
 
 /** What requests say of a photo's origin: taken with the camera, or picked from the library. */
 export type MadeBy = 0 | 1;
 
-export interface PhotoAccess {
+interface PhotoAccess {
   /** Asks for access where the system still can, takes a photo, and hands it on. */
   openCamera: () => Promise<void>;
   openGallery: () => Promise<void>;

@@ -2,7 +2,7 @@ import { useEffect, useId, useMemo } from 'react';
 
 import { timers } from '@/core/timers';
 
-export interface OwnTimer {
+interface OwnTimer {
   /** Starts over when it runs already. */
   startTimeout(delay: number, work: () => void): void;
   startInterval(period: number, work: () => void): void;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { createWatched } from '@/platform/createWatched';
 
 /** Draws a window; `close` takes it away. */
-export type DrawWindow = (close: () => void) => ReactNode;
+type DrawWindow = (close: () => void) => ReactNode;
 
 interface OpenWindow {
   id: number;

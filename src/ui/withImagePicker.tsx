@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { useImagePicker, type ImagePicker } from './useImagePicker';
 
-export type WithImagePicker = Pick<ImagePicker, 'openCamera' | 'openPicker'>;
+type WithImagePicker = Pick<ImagePicker, 'openCamera' | 'openPicker'>;
 
 /** Hands a component the operations of `useImagePicker`. */
 export function withImagePicker<Props extends object>(Wrapped: ComponentType<Props & WithImagePicker>) {

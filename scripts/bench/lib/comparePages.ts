@@ -4,7 +4,7 @@ import { prepareBrowser } from '../../../e2e/browser';
 
 const ROUNDS = 15;
 
-export type OpenedPage = {
+type OpenedPage = {
   url: string;
   /** The page counts as usable once this text shows. */
   text: string;

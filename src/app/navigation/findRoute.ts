@@ -6,7 +6,7 @@ export interface ActiveState {
   routes: { name: string; state?: ActiveState }[];
 }
 
-export const TAB_ROOTS = ['Main', 'FloristMain', 'CourierMain'];
+const TAB_ROOTS = ['Main', 'FloristMain', 'CourierMain'];
 
 /** The names from below the route down to the first route of the name, or nothing. */
 function pathBelow(route: Route, name: string): string[] | undefined {

@@ -97,7 +97,7 @@ export const receivePush =
   };
 
 /** Opens what a notice is about that was tapped while the app lay behind another one, or that started it. */
-export const openNotice =
+const openNotice =
   (notice: Received): AppThunk =>
   (dispatch, getState) => {
     if (!notice.data) return;

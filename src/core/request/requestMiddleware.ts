@@ -7,7 +7,7 @@ import type { RequestPayload, Step } from '@/core/store/types';
 import { sendHttp } from '@/platform/http';
 
 /** What a request takes from the state, read anew for each one. */
-export interface RequestContext {
+interface RequestContext {
   session: { id: number; token: string };
   bases: { URL: string; APIS: string };
   attribution: { adid?: string; idfa?: string; googleAdid?: string };
@@ -26,7 +26,7 @@ export const attributionHeaders = ({ adid, idfa, googleAdid }: RequestContext['a
   ...(googleAdid && { 'google-adid': googleAdid }),
 });
 
-export function buildRequestURL({ endpoint, useAPIS }: RequestPayload, { session, bases }: RequestContext) {
+function buildRequestURL({ endpoint, useAPIS }: RequestPayload, { session, bases }: RequestContext) {
   const path = endpoint.replace(/#/g, '%23');
   return (
     `${useAPIS ? bases.APIS : bases.URL}${path}${path.includes('?') ? '&' : '?'}` +

@@ -4,7 +4,7 @@ import type { Envelope } from '@/core/request/envelope';
 import { sendHttp } from '@/platform/http';
 import type { HttpAnswer, HttpFailure, HttpRequest } from '@/platform/http/types';
 
-export interface DirectRequest {
+interface DirectRequest {
   /** The whole address with its query, still unsigned. */
   url: string;
   method?: 'get' | 'post';

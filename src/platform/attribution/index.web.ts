@@ -1,7 +1,7 @@
 import type { Attribution, AttributionConfig } from './types';
 
 /** What the service was told, for a test to read and to steer. */
-export interface AttributionRecord {
+interface AttributionRecord {
   config?: AttributionConfig;
   events: { token: string; params: Record<string, string> }[];
   adid: string;

@@ -1,4 +1,4 @@
-export interface FilePart {
+interface FilePart {
   uri: string;
   /** The media type, for example image/jpeg. */
   type: string;

@@ -2,7 +2,7 @@ import { positions } from './positions';
 import type { BackgroundLocation, DevicePosition, TrackingSettings } from './types';
 
 /** The device's place, played in the page: `moveTo` walks, and the app hears of it as its settings ask for. */
-export interface LocationRecord {
+interface LocationRecord {
   position: DevicePosition;
   settings?: TrackingSettings;
   moveTo(latitude: number, longitude: number): void;

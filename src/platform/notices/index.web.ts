@@ -7,7 +7,7 @@ import type { LocalNotice, NoticeChannel, Notices, TappedNotice } from './types'
  * the tap. A test reads `shown` and taps what it likes; `__LAUNCH_NOTICE__`, set before the app starts, is the data of
  * the notice that started it.
  */
-export interface NoticesRecord {
+interface NoticesRecord {
   shown: LocalNotice[];
   channels: NoticeChannel[];
   badge: number;

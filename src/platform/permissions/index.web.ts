@@ -4,7 +4,7 @@ import type { PermissionKind, Permissions, PermissionStatus } from './types';
  * The permissions of a phone, played in the page: they start as not asked, a question is answered with "granted", and
  * the answers outlive a reload. A test sets `states` (what the system holds) and `answers` (what the user will say).
  */
-export interface PermissionsRecord {
+interface PermissionsRecord {
   states: Partial<Record<PermissionKind, PermissionStatus>>;
   answers: Partial<Record<PermissionKind, PermissionStatus>>;
   asked: PermissionKind[];

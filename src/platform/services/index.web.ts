@@ -2,7 +2,7 @@ import { messagingTwin } from './messagingTwin';
 import type { Services } from './types';
 
 /** What the services were told, for a test or a curious developer to read in the page. */
-export interface ServicesRecord {
+interface ServicesRecord {
   lines: string[];
   attributes: Record<string, string>;
   errors: { name?: string; message: string }[];
@@ -13,7 +13,7 @@ export interface ServicesRecord {
 
 const KEPT_LINES = 500;
 
-export const servicesRecord: ServicesRecord = {
+const servicesRecord: ServicesRecord = {
   lines: [],
   attributes: {},
   errors: [],

@@ -10,7 +10,7 @@ import type { Messaging, PushMessage } from './types';
  * `{ data, userInteraction: true }` is a notice tapped there, and `{ notification: { data } }` one that was tapped while
  * the app lay behind another. A test may also set the token and call `deliver` itself.
  */
-export interface MessagingRecord {
+interface MessagingRecord {
   token: string;
   deliver(message: DeliveredMessage): void;
   refreshToken(token: string): void;
@@ -24,7 +24,7 @@ interface DeliveredMessage extends PushMessage {
 const messages = createListeners<PushMessage>();
 const tokens = createListeners<string>();
 
-export const messagingRecord: MessagingRecord = {
+const messagingRecord: MessagingRecord = {
   // Each page is a phone of its own.
   token: `browser-${Math.random().toString(36).slice(2)}`,
   deliver(message) {

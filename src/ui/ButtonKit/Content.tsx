@@ -6,14 +6,14 @@ import { Text } from '@/ui/Text';
 import { contentSizesOf, SIZE, type ContentSizes } from './sizes';
 
 /** What a title drawn by the caller receives. */
-export interface ContentTextProps {
+interface ContentTextProps {
   style: StyleProp<TextStyle>;
   fontSizeCalculated: number;
   ellipsizeMode: 'tail';
   numberOfLines: number;
 }
 
-export type ContentText = string | ReactElement | ((props: ContentTextProps) => ReactNode);
+type ContentText = string | ReactElement | ((props: ContentTextProps) => ReactNode);
 
 export interface ContentProps {
   title?: ContentText;

@@ -5,7 +5,7 @@ import { colors, rem, sizes, spaces } from '@/ui/theme';
 import { Text } from './bodies';
 import { Main } from './Main';
 
-export interface NavProps {
+interface NavProps {
   title: string;
   /** The current route's name. */
   scene?: string;

@@ -2,7 +2,7 @@ import { AsYouType } from 'libphonenumber-js/min';
 
 import { BaseInput, type InputProps } from './BaseInput';
 
-export interface PhoneInputProps extends InputProps {
+interface PhoneInputProps extends InputProps {
   /** No fixed "+" in front of the number. */
   skipPrefix?: boolean;
 }

@@ -1,5 +1,5 @@
 /** A place of a mask: a pattern that one typed character has to match, or a character that the mask puts in. */
-export type MaskPlace = RegExp | string;
+type MaskPlace = RegExp | string;
 
 export const DIGIT = /\d/;
 export const DATE_MASK: MaskPlace[] = [DIGIT, DIGIT, '.', DIGIT, DIGIT, '.', DIGIT, DIGIT, DIGIT, DIGIT];
@@ -39,7 +39,7 @@ const KEPT: Record<Filter, (char: string) => boolean> = {
  * Fits text into a mask. A fixed character comes in only together with the typed one behind it, so that the
  * backspace key never meets a character that comes back.
  */
-export function applyMask(text: string, mask: readonly MaskPlace[]): string {
+function applyMask(text: string, mask: readonly MaskPlace[]): string {
   let result = '';
   let fixed = '';
   let next = 0;

@@ -2,7 +2,7 @@ import { memo, type ComponentType } from 'react';
 
 import { usePullUp, type PullUpValue } from './context';
 
-export interface WithPullUp {
+interface WithPullUp {
   pullUp: PullUpValue;
 }
 

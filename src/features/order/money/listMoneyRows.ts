@@ -14,7 +14,7 @@ export interface MoneyFacts {
   qvDelivery?: Pick<QvDeliveryInfo, 'orderStatus'>;
 }
 
-export type MoneyRowName = 'promo' | 'invoice' | 'details' | 'reject';
+type MoneyRowName = 'promo' | 'invoice' | 'details' | 'reject';
 
 const PROMO_CLUSTER = 'ru';
 const OVER: (OrderState | undefined)[] = [STATE.READY, STATE.COMPLETED];

@@ -3,7 +3,7 @@ import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/readRaw';
 
 /** `set` asks for all codes that the order misses, `setOne` for those of one line, `change` replaces a stored one. */
-export type ScanMode = 'set' | 'setOne' | 'change';
+type ScanMode = 'set' | 'setOne' | 'change';
 
 export interface ScanTask {
   mode?: ScanMode;
@@ -12,7 +12,7 @@ export interface ScanTask {
   activeCnt?: number;
 }
 
-export interface UnitToScan {
+interface UnitToScan {
   product: OrderProduct;
   /** Counts from 1. */
   unit: number;

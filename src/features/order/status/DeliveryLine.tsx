@@ -4,7 +4,7 @@ import { colors, rem, spaces } from '@/ui/theme';
 
 import { StatusText } from './StatusBlock';
 
-export interface DeliveryPoint {
+interface DeliveryPoint {
   label: string;
   isReached?: boolean;
 }

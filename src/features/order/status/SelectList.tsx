@@ -11,7 +11,7 @@ interface Item {
   key?: string;
 }
 
-export interface SelectListProps<T extends Item> {
+interface SelectListProps<T extends Item> {
   data: readonly T[];
   isSelected: (item: T) => boolean;
   renderItem: (item: T) => ReactNode;

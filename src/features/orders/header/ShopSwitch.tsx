@@ -13,7 +13,7 @@ import { ToggleSwitch } from '@/ui/ToggleSwitch';
 
 type ShopState = 'is_closed' | 'on_moderation' | 'banned' | 'is_open';
 
-export function getShopState(state: RootState): ShopState {
+function getShopState(state: RootState): ShopState {
   if (isShopClosed(state)) return 'is_closed';
   if (getShopModeration(state).onModeration) return 'on_moderation';
   return isShopBanned(state) ? 'banned' : 'is_open';

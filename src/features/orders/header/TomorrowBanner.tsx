@@ -19,7 +19,7 @@ import { Touchable } from '@/ui/Touchable';
 const EVENING = 19;
 
 /** What to warn of before the shop closes for the night. Whoever has chosen a filter looks for something else. */
-export function getTomorrowWarning(state: RootState): 'night' | 'morning' | undefined {
+function getTomorrowWarning(state: RootState): 'night' | 'morning' | undefined {
   const isFiltered =
     getOrdersFilterDay(state) !== 0 ||
     getOrdersFilterStatus(state) !== 0 ||

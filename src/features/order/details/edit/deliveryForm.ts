@@ -10,7 +10,7 @@ export interface ChosenTime {
 }
 
 /** What is known of the place that the address names: untouched, or the geocoder's word on it. */
-export type AddressFacts = Partial<GeocoderAddress> & { isClear?: boolean };
+type AddressFacts = Partial<GeocoderAddress> & { isClear?: boolean };
 
 export interface DeliveryForm {
   isDirty: boolean;
