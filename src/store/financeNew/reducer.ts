@@ -23,9 +23,9 @@ import {
 } from '@/core/reducerToolkit';
 import { getFirstError, getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
-import { account } from '@/store/financeNew/account';
+import { account } from '@/store/financeNew/accountReducer';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
-import { ruSelfemployed } from '@/store/financeNew/ruSelfemployed';
+import { ruSelfemployed } from '@/store/financeNew/ruSelfemployedReducer';
 import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
 import type {
   BrazilianAddress,

@@ -13,7 +13,7 @@ import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { createOrderBody } from '@/store/merch/createOrderBody';
 import { ORDER_STATUS } from '@/store/merch/merchConstants';
-import type { MerchOrdersResult } from '@/store/merch/orders';
+import type { MerchOrdersResult } from '@/store/merch/ordersReducer';
 import type { MerchAddressHint, MerchCdekOffice, MerchItem, MerchOrder } from '@/store/merch/types';
 import type { AppThunk } from '@/store/types';
 

@@ -11,8 +11,8 @@ import {
 } from '@/core/actionTypes';
 import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import { form, type OrderPayload } from '@/store/merch/form';
-import { orders } from '@/store/merch/orders';
+import { form, type OrderPayload } from '@/store/merch/formReducer';
+import { orders } from '@/store/merch/ordersReducer';
 import type { MerchAddressHint, MerchItem } from '@/store/merch/types';
 
 const NO_HINT: MerchAddressHint = {};

@@ -19,7 +19,7 @@ import {
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { fetchDirectly } from '@/store/fetchDirectly';
-import type { FeedbackMeta } from '@/store/progress/rating';
+import type { FeedbackMeta } from '@/store/progress/ratingReducer';
 import { getProgressStatsData, getProgressStatsFilterMode } from '@/store/progress/selectors';
 import type {
   Mark,

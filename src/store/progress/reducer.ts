@@ -13,8 +13,8 @@ import {
 } from '@/core/actionTypes';
 import { createExtractor, createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import { rating } from '@/store/progress/rating';
-import { stats } from '@/store/progress/stats';
+import { rating } from '@/store/progress/ratingReducer';
+import { stats } from '@/store/progress/statsReducer';
 import type {
   PrevDayStats,
   ProgressMain,

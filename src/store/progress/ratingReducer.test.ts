@@ -1,6 +1,6 @@
 import { PROGRESS_FETCH_RATING, PROGRESS_FETCH_RATING_ADDITIONAL } from '@/core/actionTypes';
 import { fulfilled } from '@/core/reducerToolkit';
-import { rating } from '@/store/progress/rating';
+import { rating } from '@/store/progress/ratingReducer';
 
 const answer = (type: string, ...reviews: [number, string][]) => ({
   type: fulfilled(type),
