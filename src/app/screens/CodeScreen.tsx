@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { enterApp } from '@/app/session/enterApp';
 import { useResendTimer } from '@/app/session/useResendTimer';
 import { t } from '@/core/i18n';
+import { tellRefusal } from '@/core/request/tellRefusal';
 import { twoDigits } from '@/core/time';
 import { useAppNavigation, useRouteParams } from '@/core/useAppNavigation';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
@@ -18,7 +19,6 @@ import { DotsLoader } from '@/ui/DotsLoader';
 import { Input } from '@/ui/Input';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
-import { tellRefusal } from '@/ui/tellRefusal';
 import { TextLink } from '@/ui/TextLink';
 import { colors, rem } from '@/ui/theme';
 

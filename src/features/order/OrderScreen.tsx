@@ -12,7 +12,7 @@ import { usePullUp } from '@/ui/PullUp';
 import { HeaderTitleWithCopy } from './header/HeaderTitleWithCopy';
 import { OrderHelpButton } from './header/OrderHelpButton';
 import { OrderScreenBody } from './OrderScreenBody';
-import { useChange } from './useChange';
+import { useChange } from '@/ui/useChange';
 
 interface Params {
   orderUID: LooseOrderUID;

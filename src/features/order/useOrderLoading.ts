@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
-import { useLoading } from './useLoading';
+import { useLoading } from '@/store/useLoading';
 
 /** Brings the order up to date whenever the screen comes into view. */
 export function useOrderLoading(orderUID: OrderUID) {

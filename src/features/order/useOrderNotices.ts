@@ -15,7 +15,7 @@ import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { useTimer } from '@/ui/useTimer';
 
-import { useChange } from './useChange';
+import { useChange } from '@/ui/useChange';
 
 /** A sheet that rises while the screen still slides in makes both stutter. */
 const SCREEN_OPENING = 500;

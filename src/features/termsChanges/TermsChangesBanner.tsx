@@ -13,6 +13,8 @@ import {
   getTermsChangesAgreementStatus,
   isTermsChangesAgreementFetching,
 } from '@/store/termsChangesAgreement/selectors';
+import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
+import { useLoading } from '@/store/useLoading';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme';
@@ -20,7 +22,6 @@ import { Touchable } from '@/ui/Touchable';
 
 import { readServerDate } from './readServerDate';
 import { TermsChangesPullUp } from './TermsChangesPullUp';
-import { useChangedDocuments } from './useChangedDocuments';
 
 const { TERMS_CHANGES_AGREE } = PullUp.UID;
 const { EMPTY, EXPIRED } = AGREEMENT_STATUS;
@@ -36,7 +37,7 @@ export function TermsChangesBanner() {
   const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
   const hasDocuments = useAppSelector(getTermsChangesAgreementItems).length > 0;
   const isFetching = useAppSelector(isTermsChangesAgreementFetching);
-  const { hasFailed, load } = useChangedDocuments();
+  const { hasFailed, load } = useLoading(termsChangesActions.fetch());
 
   const isAsked = status !== EMPTY;
   const isExpired = status === EXPIRED;

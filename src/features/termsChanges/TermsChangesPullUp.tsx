@@ -2,8 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/i18n';
-import { insist } from '@/core/request/insist';
-import { tellRefusal } from '@/ui/tellRefusal';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AGREEMENT_STATUS, type ChangedDocument } from '@/store/termsChangesAgreement/reducer';
@@ -15,6 +13,7 @@ import {
   isTermsChangesAgreementUpdating,
 } from '@/store/termsChangesAgreement/selectors';
 import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
+import { useRequest } from '@/store/useRequest';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { FailedLoad } from '@/ui/FailedLoad';
@@ -57,16 +56,11 @@ export function TermsChangesPullUp(props: Props) {
 }
 
 function TermsChanges({ hasFailed, onRetry }: Props) {
-  const dispatch = useAppDispatch();
+  const send = useRequest();
   const { bottom } = useSafeAreaInsets();
   const documents = useAppSelector(getTermsChangesAgreementItems);
   const isFetching = useAppSelector(isTermsChangesAgreementFetching);
   const isUpdating = useAppSelector(isTermsChangesAgreementUpdating);
-
-  // Afterwards the store holds nothing to agree to, which closes the sheet.
-  const agree = async () => {
-    tellRefusal(await dispatch(insist(termsChangesActions.accept())).catch(() => undefined));
-  };
 
   if (isFetching) return <DotsLoader layout={styles.loader} />;
   return (
@@ -88,7 +82,8 @@ function TermsChanges({ hasFailed, onRetry }: Props) {
         <ButtonKit.Submit
           title={t('document_update_moda.read_btn')}
           loading={isUpdating}
-          onPress={() => void agree()}
+          // Afterwards the store holds nothing to agree to, which closes the sheet.
+          onPress={() => void send(termsChangesActions.accept())}
           testID="btn_terms_agree"
         />
       </View>

@@ -17,7 +17,7 @@ import { getOrder } from '@/store/ordersNew/selectors';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { screen } from '@/ui/theme';
 
-import { useChange } from '../useChange';
+import { useChange } from '@/ui/useChange';
 import { ContactPullUpBody } from './ContactPullUpBody';
 import { PEOPLE, type ContactMode } from './people';
 import { SmsBtnsRow } from './SmsBtnsRow';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { insist } from '@/core/request/insist';
+import { tellFailure } from '@/core/request/tellFailure';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import * as callActions from '@/store/callReason/callActions';
 import { getChatItem_APIS } from '@/store/chats/selectors';
@@ -14,7 +15,6 @@ import { getOrder } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { usePullUp } from '@/ui/PullUp';
-import { tellFailure } from '@/ui/tellFailure';
 import { Text } from '@/ui/Text';
 import { colors, hairline, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';

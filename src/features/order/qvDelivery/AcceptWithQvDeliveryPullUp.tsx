@@ -17,7 +17,7 @@ import { colors, hairline, spaces } from '@/ui/theme';
 
 import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
-import { useChange } from '../useChange';
+import { useChange } from '@/ui/useChange';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 import { isFeeValid } from './isFeeValid';

@@ -4,7 +4,7 @@ import * as staffActions from '@/store/staff/staffActions';
 import { usePullUp } from '@/ui/PullUp';
 import type { SheetId } from '@/ui/PullUp/sheetIds';
 
-import { useLoading } from '../useLoading';
+import { useLoading } from '@/store/useLoading';
 
 /** Loads the shop's people when their sheet is first opened. Later openings show what is known. */
 export function useStaffLoading(sheet: SheetId) {

@@ -8,7 +8,7 @@ import { getStaffItem } from '@/store/staff/selectors';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 
 import type { OrderViewProps } from '../orderView';
-import { useChange } from '../useChange';
+import { useChange } from '@/ui/useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { DeliveryLine } from './DeliveryLine';
 import { describeOtherDelivery, type DeliveryContent, type DeliveryLink } from './describeOtherDelivery';

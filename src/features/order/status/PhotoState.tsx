@@ -14,7 +14,7 @@ import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 
 import type { OrderViewProps } from '../orderView';
-import { useChange } from '../useChange';
+import { useChange } from '@/ui/useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { useOrderRequest } from '../useOrderRequest';
 import { isLeftToMarketplace } from './isLeftToMarketplace';

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
-import { insist } from '@/core/request/insist';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { changeShopClosed } from '@/store/shop/openingActions';
 import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
 import type { RootState } from '@/store/types';
-import { tellRefusal } from '@/ui/tellRefusal';
+import { useRequest } from '@/store/useRequest';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
 import { ToggleSwitch } from '@/ui/ToggleSwitch';
@@ -21,7 +20,7 @@ function getShopState(state: RootState): ShopState {
 
 /** Hides the shop from the customers, and shows it again. */
 export function ShopSwitch() {
-  const dispatch = useAppDispatch();
+  const send = useRequest();
   const shopState = useAppSelector(getShopState);
   const isLocked = useAppSelector((state) => isShopBanned(state) && !canUnban(state));
   const label = t(`shop.${shopState}`);
@@ -40,7 +39,7 @@ export function ShopSwitch() {
         checked={shopState === 'is_open'}
         disabled={isLocked}
         // By what the user wants, not by how the shop stands: a press that opens must never hide.
-        onPress={(isOpen) => dispatch(insist(changeShopClosed(!isOpen))).then(tellRefusal)}
+        onPress={(isOpen) => send(changeShopClosed(!isOpen))}
         askingModal={{
           title: t('orders.hide_store_asking_modal_title'),
           desc: t('orders.hide_store_asking_modal_desc'),

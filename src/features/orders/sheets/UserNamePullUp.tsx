@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
-import { insist } from '@/core/request/insist';
-import { tellRefusal } from '@/ui/tellRefusal';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
+import { useRequest } from '@/store/useRequest';
 import { getUserName, getUserStatus } from '@/store/userNew/selectors';
 import { profileUpdate } from '@/store/userNew/userActions';
 import { Input } from '@/ui/Input';
@@ -16,7 +15,7 @@ const { USER_NAME } = PullUp.UID;
 
 /** Asks for the name that customers see in the chats. It stays until there is one. */
 export function UserNamePullUp() {
-  const dispatch = useAppDispatch();
+  const send = useRequest();
   const { hide, isVisible } = usePullUp();
   const name = useAppSelector(getUserName);
   const { isFetching } = useAppSelector(getUserStatus);
@@ -27,9 +26,6 @@ export function UserNamePullUp() {
     if (name && isVisible(USER_NAME)) void hide(USER_NAME);
   }, [name, hide, isVisible]);
 
-  const save = async () => {
-    tellRefusal(await dispatch(insist(profileUpdate({ name: typed ?? '' })))?.catch(() => undefined));
-  };
   return (
     <PullUp.Component
       fillAll
@@ -39,7 +35,7 @@ export function UserNamePullUp() {
       isFetching={isFetching}
       submitTitle={t('common.done')}
       submitTestID="btn_modal_username"
-      onSubmit={() => void save()}
+      onSubmit={() => void send(profileUpdate({ name: typed ?? '' }))}
     >
       <View style={styles.page}>
         <Text kind="h3" role="heading">

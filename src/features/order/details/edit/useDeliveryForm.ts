@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { momentFromTimestamp } from '@/core/time';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
+import { momentFromTimestamp } from '@/core/time';
 import { fetchDetails } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,7 +16,7 @@ import {
 import { saveDeliveryDetails } from '@/store/ordersNew/orderActions';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
-import { useChange } from '../../useChange';
+import { useChange } from '@/ui/useChange';
 import { useOrderRequest } from '../../useOrderRequest';
 import { checkForm, takeOffer, type ChosenTime, type DeliveryForm } from './deliveryForm';
 import { useAddressSuggestions } from './useAddressSuggestions';

@@ -7,7 +7,7 @@ import { fetchOrderAvailableIntervals, resetOrderAvailableIntervals } from '@/st
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { useDebounce } from '@/ui/useDebounce';
 
-import { useChange } from '../../useChange';
+import { useChange } from '@/ui/useChange';
 import type { Offer } from './deliveryForm';
 
 const TYPING_PAUSE = 1000;

@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { t } from '@/core/i18n';
 import { didSucceed } from '@/core/request/envelope';
-import { insist } from '@/core/request/insist';
-import { tellRefusal } from '@/ui/tellRefusal';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { getShopDeliveryZoneUpdateStatus, getShopID } from '@/store/shop/selectors';
 import { updateShopDeliveryZoneUpdates } from '@/store/shop/updateShopDeliveryZoneUpdates';
+import { useRequest } from '@/store/useRequest';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 
 import { DeliveryZoneForm } from './DeliveryZoneForm';
@@ -16,18 +15,15 @@ const { REG_DELIVERY_ZONES, REG_DELIVERY_ZONE_COMPLETED } = PullUp.UID;
 
 /** A new shop's last step: where it delivers, for how much and how soon. */
 export function DeliveryZoneSetupPullUp() {
-  const dispatch = useAppDispatch();
+  const send = useRequest();
   const { show, hide } = usePullUp();
   const shopID = useAppSelector(getShopID);
-  const { isFetching, hasError } = useAppSelector(getShopDeliveryZoneUpdateStatus);
+  const { isFetching } = useAppSelector(getShopDeliveryZoneUpdateStatus);
   const [form, setForm] = useState<ZoneForm>({ distance: '', price: '' });
 
   const save = async () => {
-    const request = updateShopDeliveryZoneUpdates(toDeliveryZone(shopID, form));
-    // A double tap must not make two zones; a press after a refusal is meant, however soon.
-    const outcome = await dispatch(hasError ? insist(request) : request).catch(() => undefined);
-    tellRefusal(outcome);
-    if (!didSucceed(outcome)) return;
+    const answer = await send(updateShopDeliveryZoneUpdates(toDeliveryZone(shopID, form)));
+    if (!didSucceed(answer)) return;
     await hide(REG_DELIVERY_ZONES);
     show(REG_DELIVERY_ZONE_COMPLETED);
   };

@@ -1,0 +1,66 @@
+import { useCallback, useRef } from 'react';
+
+import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
+import * as netStatus from '@/core/request/netStatus';
+import { tellFailure } from '@/core/request/tellFailure';
+import { tellRefusal } from '@/core/request/tellRefusal';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { useAppDispatch } from '@/store/hooks';
+import { getNetStatus } from '@/store/net/selectors';
+import type { AppThunk } from '@/store/types';
+
+type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined> | undefined>;
+
+interface Options {
+  /** The caller shows by itself what went wrong, as long as the user is there. */
+  isQuiet?: boolean;
+  /** Whether the user is still where the request was sent from. */
+  isOpen?: () => boolean;
+  /** Somebody else tells of this refusal. */
+  isExplained?: (refusal: Outcome) => boolean;
+}
+
+/** The app covers itself while the server is out of reach. */
+const isCovered: AppThunk<boolean> = (_dispatch, getState) =>
+  getNetStatus(getState()) === netStatus.STATUS.OFFLINE;
+
+const always = () => true;
+const never = () => false;
+
+/**
+ * Sends what a press asks for. A double tap sends once, a press after a failure sends again however soon, and a failure
+ * is told. It resolves with the answer, also with a refusal (`didSucceed` tells them apart), and with nothing when there
+ * is nothing to go on from: the request was lost or dropped as a repeat, or the user has left meanwhile.
+ *
+ *     const send = useRequest();
+ *     const answer = await send(bid(orderUID, price));
+ *     if (answer) pullUp.hide(UID);
+ */
+export function useRequest({ isQuiet, isOpen = always, isExplained = never }: Options = {}) {
+  const dispatch = useAppDispatch();
+  const hasFailed = useRef(false);
+  const isSentAgain = useRef(false);
+  return useCallback(
+    async <T>(request: Request<T>): Promise<Outcome<T> | undefined> => {
+      const isToldHere = () => !isQuiet || !isOpen();
+      if (isSentAgain.current) return undefined;
+      isSentAgain.current = hasFailed.current;
+      const sent = hasFailed.current ? insist(request) : request;
+      try {
+        const outcome = await dispatch(sent as RequestAction<T>);
+        if (!outcome) return undefined;
+        hasFailed.current = !didSucceed(outcome);
+        if (isToldHere() && !isExplained(outcome)) tellRefusal(outcome);
+        return outcome.value && isOpen() ? outcome : undefined;
+      } catch {
+        hasFailed.current = true;
+        if (isToldHere() && !dispatch(isCovered)) tellFailure();
+        return undefined;
+      } finally {
+        isSentAgain.current = false;
+      }
+    },
+    [dispatch, isExplained, isOpen, isQuiet],
+  );
+}
