@@ -1,3 +1,4 @@
+import { now } from './clock';
 import { live } from './live';
 import { nextMessageID, chats, type Chat, type Message, type Person } from './state/chats';
 import { TICKET_INFO } from './state/demoChats';
@@ -14,7 +15,7 @@ export function say(chat: Chat, user: Person, text: string, type: Message['type'
     message_id: nextMessageID(),
     type,
     text,
-    date: -Math.floor(Date.now() / 1000),
+    date: -now(),
     sender_type: user.type,
     user,
   };

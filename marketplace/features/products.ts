@@ -1,8 +1,8 @@
 import { fail, ok, type Answer, type ApiRequest, type Feature, type Fields, type Value } from '../api';
+import { now } from '../clock';
 import { findType, groupOf } from '../state/productForm';
 import {
   nextProductId,
-  now,
   photo,
   products as catalogue,
   productsOf,

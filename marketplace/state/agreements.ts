@@ -1,3 +1,4 @@
+import { now } from '../clock';
 import { HERE } from '../here';
 import { keep } from '../keep';
 import { MANAGER } from './staff';
@@ -5,8 +6,6 @@ import type { User } from './users';
 
 const DAY = 24 * 60 * 60;
 const TIME_TO_READ = 7 * DAY;
-
-const now = () => Math.floor(Date.now() / 1000);
 
 export const NOTHING = 1;
 const WAITING = 2;

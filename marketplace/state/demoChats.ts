@@ -1,3 +1,4 @@
+import { now } from '../clock';
 import { HERE } from '../here';
 import type { Chat, Message, Person } from './chats';
 import { DEMO_SHOP, NEW_SHOP } from './shops';
@@ -41,7 +42,7 @@ function toMessage([ago, who, text]: Line, partner: Person): Message {
     message_id: (lastID += 1),
     type: isPicture ? 'image' : 'text',
     text: isPicture ? picture(text) : text,
-    date: ago * 60 - Math.floor(Date.now() / 1000),
+    date: ago * 60 - now(),
     sender_type: user.type,
     user,
   };

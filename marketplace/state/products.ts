@@ -1,3 +1,4 @@
+import { now } from '../clock';
 import { BLOOM } from '../clips/bloom';
 import { HERE } from '../here';
 import { keep } from '../keep';
@@ -34,8 +35,6 @@ export type Product = {
 };
 
 const DAY = 24 * 60 * 60;
-export const now = () => Math.floor(Date.now() / 1000);
-
 const hours = (val: number) => ({ val: String(val), measure: 8 });
 const days = (val: number) => ({ val: String(val), measure: DAYS });
 const cm = (val: number) => ({ val: String(val), measure: CENTIMETRES });

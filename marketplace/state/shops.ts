@@ -1,3 +1,4 @@
+import { now } from '../clock';
 import { HERE } from '../here';
 import { keep } from '../keep';
 import type { Step } from './registration';
@@ -76,8 +77,6 @@ const zone = (radius: number, cost: number, minutes: number): DeliveryZone => ({
   delivery_time: minutes,
   delivery_start_time: 0,
 });
-
-const now = () => Math.floor(Date.now() / 1000);
 
 const createDemoShop = (): Shop => ({
   id: DEMO_SHOP,

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { crashLog } from '@/core/crashLog';
 import { t } from '@/core/i18n';
+import { nowInSeconds } from '@/core/nowInSeconds';
 import { useForegroundCheck } from '@/core/useForegroundCheck';
 import { backgroundLocation } from '@/platform/location';
 import type { TrackingSettings } from '@/platform/location/types';
@@ -45,7 +46,7 @@ export function BgTracking() {
   useEffect(() => {
     if (!orderID) return;
     return backgroundLocation.subscribe(({ latitude, longitude }) => {
-      const place = { lat: round(latitude), lng: round(longitude), timestamp: Math.floor(Date.now() / 1000) };
+      const place = { lat: round(latitude), lng: round(longitude), timestamp: nowInSeconds() };
       dispatch(orderSendLocation(place, orderID)).catch(() => undefined);
     });
   }, [dispatch, orderID]);

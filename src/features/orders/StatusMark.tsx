@@ -2,12 +2,11 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { FontAwesomeName } from '@/ui/iconNames';
 import { colors, rem } from '@/ui/theme';
 
-import type { IconName } from './statusLooks';
-
 interface Props {
-  icon: IconName;
+  icon: FontAwesomeName;
   color: string;
 }
 

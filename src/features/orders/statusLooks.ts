@@ -1,14 +1,10 @@
-import type FontAwesome from '@expo/vector-icons/FontAwesome';
-import type { ComponentProps } from 'react';
-
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderStatus } from '@/store/ordersNew/orderTypes';
+import type { FontAwesomeName } from '@/ui/iconNames';
 import { colors } from '@/ui/theme';
 
-export type IconName = ComponentProps<typeof FontAwesome>['name'];
-
 export interface StatusLook {
-  icon: IconName;
+  icon: FontAwesomeName;
   color: string;
   /** The same colour as text: dark enough to read in the sun. */
   ink: string;

@@ -3,6 +3,7 @@ import { appConfig } from '@/core/appConfig';
 import { envConfig } from '@/core/envConfig';
 import { i18n } from '@/core/i18n';
 import { NavigationService } from '@/core/NavigationService';
+import { nowInSeconds } from '@/core/nowInSeconds';
 import { rejected } from '@/core/reducerToolkit';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
@@ -32,7 +33,7 @@ const sendCheck = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
     url,
     method: 'post',
     headers: FORM,
-    data: encodeForm({ clientTime: Math.floor(Date.now() / 1000) }),
+    data: encodeForm({ clientTime: nowInSeconds() }),
   }).then(
     ({ data, status }) => ({ data, config: {}, response: { status } }),
     () => {

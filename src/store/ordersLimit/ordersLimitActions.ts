@@ -1,5 +1,6 @@
 import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE } from '@/core/actionTypes';
 import { t } from '@/core/i18n';
+import { nowInSeconds } from '@/core/nowInSeconds';
 import { didSucceed } from '@/core/request/envelope';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
@@ -19,5 +20,5 @@ export const increaseLimit = (): AppThunk<Promise<Outcome<Answer> | undefined>> 
 /** Puts the notice away for today. */
 export const hideLimitModalForDay = () => ({
   type: ORDERS_LIMIT_HIDE,
-  payload: Math.floor(Date.now() / 1000),
+  payload: nowInSeconds(),
 });

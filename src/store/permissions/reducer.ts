@@ -12,6 +12,7 @@ import {
   PERMISSIONS_NOTIF_UPDATE,
   REHYDRATE,
 } from '@/core/actionTypes';
+import { nowInSeconds } from '@/core/nowInSeconds';
 import { createReducer, fulfilled } from '@/core/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 
@@ -41,8 +42,6 @@ interface Answer {
   skipped?: boolean;
 }
 
-const now = () => Math.floor(Date.now() / 1000);
-
 const answerOf = (action: AppAction) => (action.payload ?? {}) as Answer;
 
 const reported = <S extends { reportedStatus: number | string }>(state: S, { meta }: AppAction): S => ({
@@ -68,12 +67,12 @@ const notif = createReducer<NotifPermission>(
       return {
         ...state,
         status: status || state.status,
-        lastCheck: now(),
+        lastCheck: nowInSeconds(),
         isSkipped: true,
         bannerShowed: state.bannerShowed || status === 'granted',
       };
     },
-    [PERMISSIONS_NOTIF_SKIP]: (state) => ({ ...state, lastCheck: now(), isSkipped: true }),
+    [PERMISSIONS_NOTIF_SKIP]: (state) => ({ ...state, lastCheck: nowInSeconds(), isSkipped: true }),
     [PERMISSIONS_NOTIF_HIDE_BANNER]: (state) => ({ ...state, bannerShowed: true }),
     [fulfilled(PERMISSIONS_NOTIF_REPORT)]: reported,
     [REHYDRATE]: (state, action) => {

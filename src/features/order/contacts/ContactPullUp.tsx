@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { t } from '@/core/i18n';
+import { nowInSeconds } from '@/core/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
@@ -21,7 +22,7 @@ import { useChange } from '@/ui/useChange';
 import { ContactPullUpBody } from './ContactPullUpBody';
 import { PEOPLE, type ContactMode } from './people';
 import { SmsBtnsRow } from './SmsBtnsRow';
-import { nowInSeconds, useSmsDelay } from './useSmsDelay';
+import { useSmsDelay } from './useSmsDelay';
 
 interface Props {
   mode: ContactMode;

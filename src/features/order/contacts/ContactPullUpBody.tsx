@@ -14,12 +14,12 @@ import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
+import type { MaterialIconsName } from '@/ui/iconNames';
 import { usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, hairline, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-import type { IconName } from '../details/InfoRow';
 import { PEOPLE, type ContactMode } from './people';
 
 interface Props {
@@ -95,7 +95,7 @@ function ChatRow({ orderUID, disabled }: { orderUID: OrderUID; disabled: boolean
 }
 
 interface WayProps {
-  icon: IconName;
+  icon: MaterialIconsName;
   title: string;
   disabled?: boolean;
   onPress: () => void;

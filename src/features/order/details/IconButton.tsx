@@ -1,13 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
+import type { MaterialIconsName } from '@/ui/iconNames';
 import { colors, rem, sizes } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-import type { IconName } from './InfoRow';
-
 interface Props {
-  icon: IconName;
+  icon: MaterialIconsName;
   label: string;
   onPress: () => void;
   color?: string;

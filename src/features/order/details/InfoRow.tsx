@@ -1,14 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { MaterialIconsName } from '@/ui/iconNames';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
 
-export type IconName = ComponentProps<typeof MaterialIcons>['name'];
-
 interface Props {
-  icon: IconName;
+  icon: MaterialIconsName;
   title: string;
   /** At the end of the title's line. */
   action?: ReactNode;

@@ -1,13 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { MaterialIconsName } from '@/ui/iconNames';
 import { Text } from '@/ui/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme';
 
-import type { IconName } from './InfoRow';
-
 interface Props {
-  icon?: IconName;
+  icon?: MaterialIconsName;
   title?: string;
   text: string;
   layout?: StyleProp<ViewStyle>;

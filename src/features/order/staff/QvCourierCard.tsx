@@ -1,5 +1,4 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
@@ -7,6 +6,7 @@ import { useAppNavigation } from '@/core/useAppNavigation';
 import { callPhone } from '@/platform/links/callPhone';
 import { QV_DELIVERY_MOBILITY_TYPE, QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID, QvCourier } from '@/store/ordersNew/orderTypes';
+import type { FontAwesomeName } from '@/ui/iconNames';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { StarRating } from '@/ui/StarRating';
 import { Text } from '@/ui/Text';
@@ -124,7 +124,7 @@ function CourierName({ courier }: { courier: QvCourier }) {
 }
 
 interface ActionProps {
-  icon: ComponentProps<typeof FontAwesome>['name'];
+  icon: FontAwesomeName;
   title: string;
   onPress: () => void;
   testID: string;

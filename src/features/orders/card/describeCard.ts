@@ -14,8 +14,9 @@ import { getStaffItem } from '@/store/staff/selectors';
 import type { RootState } from '@/store/types';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { formatPrice } from '@/ui/formatPrice';
+import type { FontAwesomeName } from '@/ui/iconNames';
 
-import { GONE_LOOK, STATUS_LOOKS, type IconName } from '../statusLooks';
+import { GONE_LOOK, STATUS_LOOKS } from '../statusLooks';
 
 /** What an order's card says. Only texts and flags, so that a card is drawn anew when it would say something else. */
 export interface CardText {
@@ -26,7 +27,7 @@ export interface CardText {
   /** What takes the place of the delivery once it is over. */
   outcome: 'none' | 'review' | 'dispute' | 'lost';
   status: string;
-  icon: IconName;
+  icon: FontAwesomeName;
   color: string;
   ink: string;
   number: string;

@@ -4,14 +4,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrdersListCounters } from '@/store/ordersNew/selectors';
+import type { FontAwesomeName } from '@/ui/iconNames';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-import type { IconName } from '../statusLooks';
-
 interface Props<Value> {
-  filters: { value: Value; label: string; counter: string; isOptional?: boolean; icon?: IconName }[];
+  filters: { value: Value; label: string; counter: string; isOptional?: boolean; icon?: FontAwesomeName }[];
   active: Value;
   onPress: (value: Value) => void;
 }

@@ -1,6 +1,5 @@
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
-
-import type { IconName } from '../statusLooks';
+import type { FontAwesomeName } from '@/ui/iconNames';
 
 interface Filter<Value> {
   value: Value;
@@ -9,7 +8,7 @@ interface Filter<Value> {
   counter: string;
   /** Shown only while there is something to see. */
   isOptional?: boolean;
-  icon?: IconName;
+  icon?: FontAwesomeName;
 }
 
 export const DAYS: Filter<number>[] = [
@@ -28,7 +27,7 @@ export const STATUSES: Filter<number>[] = [
   { value: 5, label: 'orders.done', counter: 'finished' },
 ];
 
-const important = (value: string, label: string, icon?: IconName): Filter<string> => ({
+const important = (value: string, label: string, icon?: FontAwesomeName): Filter<string> => ({
   value,
   label,
   icon,

@@ -1,11 +1,11 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import * as shopActions from '@/store/shop/shopActions';
 import { ButtonKit } from '@/ui/ButtonKit';
+import type { FontAwesomeName } from '@/ui/iconNames';
 import { PullUp, usePullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
@@ -14,9 +14,7 @@ import { OpenShopPicture } from '../pictures/OpenShopPicture';
 
 const { MODER_CONGR } = PullUp.UID;
 
-type IconName = ComponentProps<typeof FontAwesome>['name'];
-
-const ITEMS: { icon: IconName; text: string; color: string; ground: string }[] = [
+const ITEMS: { icon: FontAwesomeName; text: string; color: string; ground: string }[] = [
   { icon: 'trophy', text: 'moder_congr_modal.item_1', color: '#b97a00', ground: '#fff3d9' },
   { icon: 'bar-chart', text: 'moder_congr_modal.item_2', color: colors.greenText, ground: '#e3f6f3' },
   { icon: 'bell', text: 'moder_congr_modal.item_3', color: '#c9540f', ground: '#ffe9dc' },

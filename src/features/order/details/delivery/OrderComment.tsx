@@ -1,10 +1,11 @@
+import type { MaterialIconsName } from '@/ui/iconNames';
 import { Text } from '@/ui/Text';
 
 import { CopyButton } from '../CopyButton';
-import { InfoRow, type IconName } from '../InfoRow';
+import { InfoRow } from '../InfoRow';
 
 interface Props {
-  icon: IconName;
+  icon: MaterialIconsName;
   title: string;
   text?: string;
 }

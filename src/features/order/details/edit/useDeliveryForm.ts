@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { nowInSeconds } from '@/core/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { momentFromTimestamp } from '@/core/time';
@@ -23,7 +24,7 @@ import { useAddressSuggestions } from './useAddressSuggestions';
 import { useDeliveryOffer } from './useDeliveryOffer';
 
 const nameToday = (offset: number) =>
-  momentFromTimestamp(Math.floor(Date.now() / 1000), offset || undefined).format('DD MM YYYY');
+  momentFromTimestamp(nowInSeconds(), offset || undefined).format('DD MM YYYY');
 
 export const textOf = ({ main, input }: GeocoderAddress) => main ?? input ?? '';
 

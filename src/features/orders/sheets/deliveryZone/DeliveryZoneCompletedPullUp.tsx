@@ -1,5 +1,4 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
@@ -7,6 +6,7 @@ import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
+import type { FontAwesomeName } from '@/ui/iconNames';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme';
@@ -76,7 +76,7 @@ function ZoneCompleted() {
 }
 
 interface IconLinkProps {
-  icon: ComponentProps<typeof FontAwesome>['name'];
+  icon: FontAwesomeName;
   title: string;
   color: string;
   onPress: () => void;
