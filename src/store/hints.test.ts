@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { AUTH_CHECK, AUTH_LOGIN, ORDERS_STATUS_SAVE } from '@/core/actionTypes';
 import { fulfilled } from '@/core/reducerToolkit';
-import { sendHttp } from '@/platform/http';
 import { dialogs } from '@/platform/dialogs';
+import { sendHttp } from '@/platform/http';
 import { isAuthReady } from '@/store/auth/selectors';
 import { createAppStore } from '@/store/createAppStore';
 import { hide } from '@/store/late/lateActions';

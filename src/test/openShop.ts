@@ -1,5 +1,5 @@
-import * as sessionActions from '@/store/auth/sessionActions';
 import { isAuthReady } from '@/store/auth/selectors';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { createAppStore, type AppStore } from '@/store/createAppStore';
 import { sliceReducers } from '@/store/sliceReducers';
 

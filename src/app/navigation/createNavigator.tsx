@@ -7,10 +7,10 @@ import {
 import type { ComponentType } from 'react';
 
 import { createSwitchNavigator } from '@/app/navigation/createSwitchNavigator';
-import type { Route } from '@/app/navigation/routeTable';
 import { getScreen } from '@/app/navigation/getScreen';
-import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
 import { OwnHeaderBack } from '@/app/navigation/OwnHeaderBack';
+import type { Route } from '@/app/navigation/routeTable';
+import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
 import { colors } from '@/ui/theme';
 
 const HEADERS: Record<NonNullable<Route['header']>, NativeStackNavigationOptions> = {

@@ -6,7 +6,6 @@ import { appStart } from '@/core/appStart';
 import { timers } from '@/core/timers';
 import { useAppNavigation } from '@/core/useAppNavigation';
 import { useForegroundCheck } from '@/core/useForegroundCheck';
-import * as sessionActions from '@/store/auth/sessionActions';
 import {
   getAuthID,
   getAuthToken,
@@ -17,6 +16,7 @@ import {
   shouldAuthBeRequested,
   shouldShowInitialBanner,
 } from '@/store/auth/selectors';
+import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAPIConfig, isAPIConfigFetching, isAPIConfigReady } from '@/store/setting/selectors';
 import * as settingActions from '@/store/setting/settingActions';

@@ -1,6 +1,6 @@
+import type { Envelope } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
-import type { Envelope } from '@/core/request/envelope';
 import { sendHttp } from '@/platform/http';
 import type { HttpAnswer, HttpFailure, HttpRequest } from '@/platform/http/types';
 

@@ -8,8 +8,8 @@ import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { FailedLoad } from '@/ui/FailedLoad';
-import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { FailedScreen } from '@/ui/FailedScreen';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { Screen } from '@/ui/Screen';
 import { rem, spaces } from '@/ui/theme';
 

@@ -16,8 +16,8 @@ import {
 } from '@/core/actionTypes';
 import { createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import { archive } from '@/store/chats/archiveReducer';
 import { archivedMessages } from '@/store/chats/archivedMessagesReducer';
+import { archive } from '@/store/chats/archiveReducer';
 import { chatLists } from '@/store/chats/chatListsReducer';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { ticket } from '@/store/chats/ticketReducer';

@@ -1,3 +1,4 @@
+import { sendHttp } from '@/platform/http';
 import { notices } from '@/platform/notices';
 import { createAppStore } from '@/store/createAppStore';
 import { getGeoLocation } from '@/store/geo/selectors';
@@ -13,7 +14,6 @@ import { orderSendLocation } from '@/store/ordersNew/orderLocationActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { getOrderSmsDelay } from '@/store/ordersSmsDelay/selectors';
 import { sliceReducers } from '@/store/sliceReducers';
-import { sendHttp } from '@/platform/http';
 
 jest.mock('@/platform/http', () => ({ sendHttp: jest.fn() }));
 jest.mock('@/platform/notices', () => ({ notices: { show: jest.fn(async () => undefined) } }));

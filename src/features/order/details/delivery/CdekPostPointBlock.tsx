@@ -1,10 +1,10 @@
 import { t } from '@/core/i18n';
 import { links } from '@/platform/links';
-import { CDEK_DELIVERY_TYPE } from '@/store/ordersNew/orderConstants';
+import { useAppSelector } from '@/store/hooks';
 import { getAddressUrl } from '@/store/ordersNew/orderAddressExtractor';
+import { CDEK_DELIVERY_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { useAppSelector } from '@/store/hooks';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
