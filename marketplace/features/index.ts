@@ -4,9 +4,11 @@ import { chats } from './chats';
 import { finance } from './finance';
 import { geocoder } from './geocoder';
 import { help } from './help';
+import { markingCodes } from './markingCodes';
 import { merch } from './merch';
 import { orderContacts } from './orderContacts';
 import { orderFlow } from './orderFlow';
+import { orders } from './orders';
 import { partnerProgramme } from './partnerProgramme';
 import { productForm } from './productForm';
 import { products } from './products';
@@ -29,9 +31,11 @@ export const features: Record<string, Feature> = {
   finance,
   geocoder,
   help,
+  markingCodes,
   merch,
   orderContacts,
   orderFlow,
+  orders,
   partnerProgramme,
   productForm,
   products,

@@ -1,91 +1,10 @@
 import { fail, ok, type ApiRequest, type Feature } from '../api';
-import { fromServerTime, midnight, now, toClock, toDay, toServerTime } from '../clock';
+import { midnight, now, toClock, toDay, toServerTime } from '../clock';
 import { HERE } from '../here';
-import {
-  aboutOrder,
-  changing,
-  currentOrdersOf,
-  describeOrder,
-  endOrder,
-  ordersOf,
-  searchCourier,
-} from '../orderDesk';
+import { aboutOrder, changing, describeOrder, endOrder, searchCourier } from '../orderDesk';
 import { CITIES } from '../state/places';
 import { orders, type Order } from '../state/orders';
 import { shops } from '../state/shops';
-
-const PAGE = 20;
-const HOUR = 60 * 60;
-
-// The list
-
-type Test = (order: Order) => unknown;
-
-const startOf = ({ fields }: Order) => fromServerTime(fields.dt_from);
-const isOn =
-  (day: number): Test =>
-  (order) =>
-    startOf(order) >= midnight(day) && startOf(order) < midnight(day + 1);
-const isGone: Test = ({ fields }) =>
-  fields.has_client_refuse || fields.was_transfered || fields.refuse === 5 || fields.status === 3;
-const isAssembled: Test = ({ fields }) => fields.flowphoto_prev || fields.flowphoto_prev_skipped;
-
-const DAYS: Record<number, Test> = { 0: () => true, 1: isOn(0), 2: isOn(1) };
-
-const STATUSES: Record<string, Test> = {
-  all: () => true,
-  new: ({ fields }) => fields.status === 1,
-  accepted: (order) => order.fields.status === 2 && !isAssembled(order) && !isGone(order),
-  ready: (order) => order.fields.status === 2 && isAssembled(order) && !isGone(order),
-  delivery: ({ fields }) => fields.status === 4 || fields.status === 7,
-  finished: ({ fields }) => fields.status === 3,
-};
-
-const NEEDS: Record<string, Test> = {
-  expired: (order) => !isGone(order) && startOf(order) < now(),
-  delivery_details: (order) => !isGone(order) && (!order.fields.plain_address || order.fields.dt_type === 0),
-  await_courier: ({ fields }) => fields.status === 2 && Number(fields.qvDelivery?.orderStatus) >= 15,
-  hour_to_delivery: (order) => !isGone(order) && startOf(order) > now() && startOf(order) - now() < HOUR,
-  need_feedback: ({ fields }) => fields.status === 3 && !fields.hasUserReview,
-};
-
-const IMPORTANT: Record<string, Test> = {
-  important: (order) => Object.values(NEEDS).some((test) => test(order)),
-  ...NEEDS,
-};
-
-const count = (list: Order[], tests: Record<string, Test>) =>
-  Object.fromEntries(Object.entries(tests).map(([name, test]) => [name, list.filter(test).length]));
-
-/** New ones first, then what is wanted soonest; what is over comes last, the latest on top. */
-const byUrgency = (a: Order, b: Order) =>
-  Number(b.fields.status === 1) - Number(a.fields.status === 1) ||
-  Number(Boolean(isGone(a))) - Number(Boolean(isGone(b))) ||
-  (isGone(a) ? startOf(b) - startOf(a) : startOf(a) - startOf(b));
-
-function listOrders({ user, number, text }: ApiRequest) {
-  const own = ordersOf(user);
-  const search = text('search').trim().toLowerCase();
-  const ofDay = own.filter(DAYS[number('day')] ?? DAYS[0]);
-  const found = text('filter')
-    ? own.filter(IMPORTANT[text('filter')] ?? (() => false))
-    : ofDay
-        .filter(Object.values(STATUSES)[number('status')] ?? STATUSES.all)
-        .filter(({ fields }) => `${fields.id} ${String(fields.custname).toLowerCase()}`.includes(search));
-  const page = number('page') || 1;
-  const { all, today, tomorrow } = count(own, { all: DAYS[0], today: DAYS[1], tomorrow: DAYS[2] });
-  return ok({
-    items: found
-      .sort(byUrgency)
-      .slice((page - 1) * PAGE, page * PAGE)
-      .map(describeOrder),
-    actual: currentOrdersOf(user),
-    pages: Math.ceil(found.length / PAGE),
-    total: { ...count(ofDay, STATUSES), all, today, tomorrow, ...count(own, IMPORTANT) },
-  });
-}
-
-// An order on its way from new to done
 
 function updateStatus(order: Order, { user, text, number }: ApiRequest) {
   const { fields } = order;
@@ -126,6 +45,7 @@ function updateTimeAndPlace({ fields }: Order, { body, text, number }: ApiReques
   for (const name of ['address_details', 'info', 'shop_additional_info']) fields[name] = text(name);
 }
 
+const HOUR = 60 * 60;
 const DAYS_AHEAD = 14;
 const FIRST_HOUR = 8;
 const LAST_HOUR = 20;
@@ -156,26 +76,8 @@ function listIntervals(_order: Order, { text }: ApiRequest) {
 
 const PENALTY_SHARE = 0.1;
 
-// Marking codes
-
-let lastCode = 100;
-
-const findLine = (id: number) =>
-  orders.flatMap(({ fields }) => fields.products).find((product) => product.order_item_id === id);
-
-const findCode = (id: number) =>
-  orders
-    .flatMap(({ fields }) => fields.products.flatMap((product) => product.code_nomenclature))
-    .find((code) => code.id === id);
-
+/** An order on its way from new to done. */
 export const orderFlow: Feature = (api) => {
-  api.get('main', 'order/', listOrders);
-  api.get(
-    'main',
-    'order/details/',
-    changing(() => undefined),
-  );
-
   api.post('main', 'order/updateStatus/', aboutOrder(updateStatus));
   api.post(
     'main',
@@ -262,20 +164,4 @@ export const orderFlow: Feature = (api) => {
     'order/appointFlorist/',
     changing((order, { number }) => void (order.floristId = number('florist_id'))),
   );
-
-  api.post('main', 'nomenclature/storeCode/', ({ number, text }) => {
-    const product = findLine(number('order_item_id'));
-    if (!product) return fail('This item is not part of an order');
-    if (product.code_nomenclature.some(({ code }) => code === text('code'))) {
-      return fail('This code has been scanned already');
-    }
-    product.code_nomenclature.push({ id: (lastCode += 1), code: text('code') });
-    return ok();
-  });
-  api.post('main', 'nomenclature/updateCode/', ({ number, text }) => {
-    const code = findCode(number('id'));
-    if (!code) return fail('There is no such code');
-    code.code = text('code');
-    return ok();
-  });
 };
