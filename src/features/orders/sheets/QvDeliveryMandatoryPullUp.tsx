@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import { forcedModalShowed } from '@/store/qvDelivery/forcedModalShowed';
-import { InitialBanner2 as CourierOnBike } from '@/ui/pictures/InitialBanner2';
+import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
 import { PullUp } from '@/ui/PullUp';
 import { Text } from '@/ui/Text';
 import { rem, spaces } from '@/ui/theme';
@@ -22,7 +22,7 @@ export function QvDeliveryMandatoryPullUp() {
       onSubmit={(hide) => void hide().then(() => dispatch(forcedModalShowed()))}
     >
       <View style={styles.page}>
-        <CourierOnBike width={rem(14)} />
+        <InitialBanner2 width={rem(14)} />
         <Text kind="h3" centered role="heading">
           {t('order.mandatory_qv_delivery_title')}
         </Text>
