@@ -43,7 +43,7 @@ const LOOK_UPS = [
 
 module.exports = [
   ...expo,
-  { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**', 'test-results/**'] },
+  { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**', 'test-results/**', 'scratch/**'] },
   {
     rules: {
       eqeqeq: ['error', 'always', { null: 'ignore' }],
