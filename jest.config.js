@@ -13,7 +13,6 @@ const transformed = [
   'reselect',
   'redux.*',
   '@noble/.*',
-  'axios',
   'i18n-js',
   'react-native-.*',
 ];

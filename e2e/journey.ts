@@ -4,11 +4,12 @@ import { dirname, join } from 'node:path';
 
 import { control } from '../marketplace/control';
 import { createMarketplace } from '../marketplace/server';
-import { findUserByPhone, tokenOf } from '../marketplace/state/users';
+import { keepOnDevice, keepSession, type Permissions } from './device';
 import { listen } from './listen';
 import { serveFolder } from './serveFolder';
 
 export { control, expect };
+export type { Permission, Permissions } from './device';
 
 export type Role = 'director' | 'manager' | 'courier' | 'florist' | 'newDirector';
 
@@ -86,34 +87,9 @@ export const test = base.extend<Fixtures, { origins: Origins }>({
   },
 });
 
-/** Puts what the app keeps on the device in place, as an earlier run would have left it. */
-async function keepOnDevice(page: Page, slices: Record<string, unknown>) {
-  const texts = Object.entries(slices).map(([name, slice]) => [name, JSON.stringify(slice)]);
-  const item = JSON.stringify({
-    ...Object.fromEntries(texts),
-    _persist: JSON.stringify({ version: -1, rehydrated: true }),
-  });
-  await page.addInitScript((text) => {
-    if (!localStorage.getItem('root')) localStorage.setItem('root', text);
-  }, item);
-}
-
-export type Permission = 'notifications' | 'locationAlways';
-export type Permissions = Partial<Record<Permission, 'granted' | 'denied' | 'blocked'>>;
-
-/** Nothing left to ask for, so no sheet lies over the orders. */
-const ALL_GRANTED: Permissions = { notifications: 'granted', locationAlways: 'granted' };
-
 /** Opens the app for somebody who has been logged in before. The login screens have their own journeys. */
-export async function login(page: Page, role: Role = 'director', held = ALL_GRANTED) {
-  const user = findUserByPhone(PHONES[role]);
-  if (!user) throw new Error(`Nobody is a ${role}`);
-  await keepOnDevice(page, {
-    auth: { id: user.id, token: tokenOf(user), isInitialBannerViewed: true },
-  });
-  await page.addInitScript((text) => {
-    if (!localStorage.getItem('device.permissions')) localStorage.setItem('device.permissions', text);
-  }, JSON.stringify(held));
+export async function login(page: Page, role: Role = 'director', held?: Permissions) {
+  await keepSession(page, PHONES[role], held);
   await page.goto('/');
 }
 

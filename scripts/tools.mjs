@@ -3,6 +3,8 @@ import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { preloadWords } from './preloadWords.mjs';
+
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
 const quiet = { EXPO_NO_TELEMETRY: '1', EXPO_NO_UPDATE_CHECK: '1', BROWSER: 'none' };
@@ -44,5 +46,9 @@ export function runNode(args, { env, ...options } = {}) {
 
 export const expo = 'node_modules/expo/bin/cli';
 
-export const exportBundle = (platform) =>
-  runNode([expo, 'export', '--platform', platform, '--output-dir', `dist/${platform}`]);
+export async function exportBundle(platform) {
+  const folder = `dist/${platform}`;
+  const result = await runNode([expo, 'export', '--platform', platform, '--output-dir', folder]);
+  if (result.isOk && platform === 'web') preloadWords(join(root, folder));
+  return result;
+}

@@ -1,12 +1,10 @@
 import { Button, InputAccessoryView, Keyboard, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/i18n';
-import { device } from '@/platform/device';
 import { colors, spaces } from '@/ui/theme';
 
 /** An iPhone's number pad has no key that puts it away, so a bar on top of the keyboard has one. */
 export function KeyboardBar() {
-  if (device.platform !== 'ios') return null;
   return (
     <InputAccessoryView nativeID="inputaccessory">
       <View style={styles.bar}>

@@ -12,6 +12,7 @@ import { PushHandler } from '@/app/push/PushHandler';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
+import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { DialogLayer } from '@/ui/DialogLayer';
 import { PhoneColumn } from '@/ui/PhoneColumn';
@@ -43,7 +44,7 @@ export function RootNavigatorHost() {
             <AttributionStarter />
             <DeprecatedVersionOverlay />
             <OfflineOverlay />
-            <KeyboardBar />
+            {device.platform === 'ios' && <KeyboardBar />}
             {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
             <WindowLayer />
             <DialogLayer />

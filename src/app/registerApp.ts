@@ -1,4 +1,5 @@
 import 'expo';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { AppRegistry, LogBox } from 'react-native';
 
 import { AppRoot } from '@/app/AppRoot';
@@ -32,4 +33,6 @@ export function registerApp() {
   if (device.isBrowser) {
     AppRegistry.runApplication(appConfig.indexName, { rootTag: document.getElementById('root') });
   }
+  // An icon that is drawn before its font is there would be drawn again.
+  FontAwesome.loadFont().catch(() => undefined);
 }

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radii, screen, spaces } from './theme';
 import { TopWindow } from './TopWindow';
+import { useNativeDriver } from './useNativeDriver';
 
 /** Lets the card leave; what comes next waits until it is gone. */
 type CloseCard = (next?: () => void) => void;
@@ -18,7 +19,6 @@ interface Props {
 }
 
 const LEAVING = 160;
-const useNativeDriver = Platform.OS !== 'web';
 
 /** A card that springs up from the bottom edge for one quick choice. */
 export function BottomCard({ label, onDismiss, onClosed, children }: Props) {

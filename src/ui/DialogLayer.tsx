@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { dialogs, type Dialog, type DialogButton } from '@/platform/dialogs';
 
@@ -7,6 +7,7 @@ import { Text } from './Text';
 import { colors, radii, rem, screen, sizes, spaces } from './theme';
 import { TopWindow } from './TopWindow';
 import { Touchable } from './Touchable';
+import { useNativeDriver } from './useNativeDriver';
 
 /** Draws the dialogs that any code asks for, one at a time, over everything else. Mounted once, at the root. */
 export function DialogLayer() {
@@ -31,7 +32,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
       toValue: 1,
       speed: 24,
       bounciness: 4,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     }).start();
   }, [entry]);
 

@@ -1,9 +1,10 @@
 import { memo, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/i18n';
 
 import { rem } from './theme';
+import { useNativeDriver } from './useNativeDriver';
 
 interface DotsLoaderProps {
   layout?: StyleProp<ViewStyle>;
@@ -29,7 +30,7 @@ export const DotsLoader = memo(function DotsLoader({ layout, itemLayout }: DotsL
         toValue,
         duration: HALF_TURN,
         easing: Easing.inOut(Easing.ease),
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver,
       });
     const loop = Animated.loop(Animated.sequence([turn(1), turn(0)]));
     loop.start();

@@ -1,10 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from './Text';
 import { colors, radii, rem, spaces } from './theme';
 import { Touchable } from './Touchable';
+import { useNativeDriver } from './useNativeDriver';
 
 interface HintTooltipProps {
   isVisible: boolean;
@@ -51,7 +52,7 @@ function useSpring(param: HintTooltipProps['animationParam']) {
     if (last.current === param) return;
     last.current = param;
     scale.setValue(0.9);
-    Animated.spring(scale, { toValue: 1, friction: 1, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.spring(scale, { toValue: 1, friction: 1, useNativeDriver }).start();
   }, [param, scale]);
   return scale;
 }

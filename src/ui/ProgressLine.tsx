@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { colors, screen } from './theme';
+import { useNativeDriver } from './useNativeDriver';
 
 const RUN = 7000;
 
@@ -13,7 +14,7 @@ export function ProgressLine() {
       toValue: 1,
       duration: RUN,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: true,
+      useNativeDriver,
     });
     run.start();
     return () => run.stop();

@@ -2,4 +2,4 @@ import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { Text } from 'react-native';
 
-registerRootComponent(() => createElement(Text, null, 'Ready'));
+registerRootComponent(() => createElement(Text, { testID: 'ready' }, 'Ready'));

@@ -13,6 +13,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/ui/theme';
+import { useNativeDriver } from '@/ui/useNativeDriver';
 
 const FADE = 200;
 
@@ -85,7 +86,7 @@ function FadeIn({ isAtOnce, children }: FadeInProps) {
       toValue: 1,
       duration: FADE,
       easing: Easing.in(Easing.ease),
-      useNativeDriver: true,
+      useNativeDriver,
     }).start();
   }, [opacity, isAtOnce]);
   return <Animated.View style={[styles.page, { opacity }]}>{children}</Animated.View>;

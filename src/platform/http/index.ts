@@ -1,7 +1,7 @@
-import { sendWithAxios } from './sendWithAxios';
+import { createSendHttp } from './createSendHttp';
 
 /** Sends one request. Any status outside 200 to 299, and no answer at all, fails with an `HttpFailure`. */
-export const sendHttp = sendWithAxios({
+export const sendHttp = createSendHttp({
   async toFormData({ multipart }) {
     const form = new FormData();
     multipart.forEach((part) =>

@@ -21,6 +21,7 @@ import { Touchable } from '@/ui/Touchable';
 
 import { applyRules, type TextRules } from './typedText';
 import { useCaret } from './useCaret';
+import { useNativeDriver } from '../useNativeDriver';
 
 type Native = Pick<
   TextInputProps,
@@ -207,7 +208,7 @@ function Label({ title, isRaised, isFocused, hasError }: LabelProps) {
     Animated.timing(rise, {
       toValue: isRaised ? 1 : 0,
       duration: 140,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     }).start();
   }, [rise, isRaised]);
 

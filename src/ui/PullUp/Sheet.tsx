@@ -25,6 +25,7 @@ import { useBackButton } from '@/ui/useBackButton';
 
 import { usePullUp } from './context';
 import { useTurn } from './useTurn';
+import { useNativeDriver } from '../useNativeDriver';
 
 export interface SheetProps {
   uid: string;
@@ -79,7 +80,6 @@ export function Sheet(props: SheetProps) {
 const STRIP = rem(3);
 const BELOW = rem(2);
 const LEAVING = 220;
-const useNativeDriver = Platform.OS !== 'web';
 
 /** A mouse that pulls the sheet would select the texts that it passes. */
 const withoutSelection =
