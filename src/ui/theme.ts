@@ -70,7 +70,7 @@ export const colors = {
 
 /** A browser that lacks the font takes the nearest one that it has. */
 export const fontFamily =
-  Platform.OS === 'web' ? '"Noto Sans", "Open Sans", system-ui, sans-serif' : 'NotoSans';
+  Platform.OS === 'web' ? '"Noto Sans", "Open Sans", system-ui, sans-serif' : 'Noto Sans';
 
 export const fontSizes = {
   button: rem(1),
