@@ -7,7 +7,10 @@ import { appConfig } from '@/core/appConfig';
 import { reportUncaughtErrors } from '@/core/reportUncaughtErrors';
 import { device } from '@/platform/device';
 import { networkLog } from '@/platform/http/networkLog';
+// Loaded with the app, since a phone starts it without its screens to hand over a message or a position.
+import '@/platform/location';
 import { initMaps } from '@/platform/maps';
+import '@/platform/services';
 import { settings } from '@/platform/settings';
 import * as settingActions from '@/store/setting/settingActions';
 import { store } from '@/store/store';

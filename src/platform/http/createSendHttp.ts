@@ -33,6 +33,8 @@ const exchange = (
     request.onload = () => resolve({ status: request.status, data: parse(request.responseText) });
     request.onerror = reject;
     request.onabort = reject;
+    // An iPhone gives up by itself after a minute.
+    request.ontimeout = reject;
     request.send(body);
   });
 

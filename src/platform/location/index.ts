@@ -1,20 +1,26 @@
 import * as Location from 'expo-location';
 import * as TaskManager from 'expo-task-manager';
+import { AppState } from 'react-native';
 
 import { positions } from './positions';
 import type { BackgroundLocation, TrackingSettings } from './types';
 
 const TASK = 'position';
 
+let followed: TrackingSettings | undefined;
+
 TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(TASK, async ({ data }) => {
+  // An iPhone goes on after the app has ended, and would start it again and again.
+  if (!followed) return Location.stopLocationUpdatesAsync(TASK);
   data?.locations?.forEach(({ coords }) => positions.tell({ ...coords }));
 });
 
-let followed: TrackingSettings | undefined;
-
 export const backgroundLocation: BackgroundLocation = {
   async follow(settings) {
+    // Android refuses an app that isn't in front; its owner asks again when it is.
+    if (AppState.currentState === 'background') return;
     if (followed === settings && (await Location.hasStartedLocationUpdatesAsync(TASK))) return;
+    followed = settings;
     const isClose = settings.accuracy === 'high';
     await Location.startLocationUpdatesAsync(TASK, {
       accuracy: isClose ? Location.Accuracy.High : Location.Accuracy.Low,
@@ -27,7 +33,6 @@ export const backgroundLocation: BackgroundLocation = {
         killServiceOnDestroy: true,
       },
     });
-    followed = settings;
   },
   async stop() {
     followed = undefined;

@@ -19,11 +19,11 @@ Notifications.setNotificationHandler({
   },
 });
 
-function read({ notification }: Notifications.NotificationResponse): TappedNotice {
+function read({ notification }: Notifications.NotificationResponse): TappedNotice['data'] {
   const { trigger, content } = notification.request;
   // iOS keeps the fields of a message from the server in its payload.
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
-  return { data: payload ?? content.data ?? {}, foreground: AppState.currentState === 'active' };
+  return payload ?? content.data ?? {};
 }
 
 export const notices: Notices = {
@@ -42,13 +42,16 @@ export const notices: Notices = {
     });
   },
   onTap(listener) {
-    const handOver = (response: Notifications.NotificationResponse) => {
+    const handOver = (response: Notifications.NotificationResponse, foreground: boolean) => {
       Notifications.clearLastNotificationResponse();
-      listener(read(response));
+      listener({ data: read(response), foreground });
     };
     const waiting = Notifications.getLastNotificationResponse();
-    if (waiting) handOver(waiting);
-    const subscription = Notifications.addNotificationResponseReceivedListener(handOver);
+    // The app wasn't there when it was tapped, though it is in front by now.
+    if (waiting) handOver(waiting, false);
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) =>
+      handOver(response, AppState.currentState === 'active'),
+    );
     return () => subscription.remove();
   },
   async clearBadge() {

@@ -4,6 +4,10 @@ import * as SecureStore from 'expo-secure-store';
 export const secureStorage = {
   isAvailable: true,
   getItem: (key: string): Promise<string | null> => SecureStore.getItemAsync(key),
-  setItem: (key: string, value: string): Promise<void> => SecureStore.setItemAsync(key, value),
+  setItem: (key: string, value: string): Promise<void> =>
+    SecureStore.setItemAsync(key, value, {
+      // A message or a position may start the app while the iPhone is locked.
+      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+    }),
   removeItem: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
 };
