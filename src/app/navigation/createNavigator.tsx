@@ -5,6 +5,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createSwitchNavigator } from '@/app/navigation/createSwitchNavigator';
 import { getScreen } from '@/app/navigation/getScreen';
@@ -74,11 +75,12 @@ function createTabs({ name, initial, routes = [] }: Route): ComponentType {
     );
   });
   return function TabNavigator() {
+    const { bottom } = useSafeAreaInsets();
     return (
       <Tabs.Navigator
         initialRouteName={initial}
         backBehavior="initialRoute"
-        screenOptions={tabBarOptions(name)}
+        screenOptions={tabBarOptions(name, bottom)}
       >
         {children}
       </Tabs.Navigator>

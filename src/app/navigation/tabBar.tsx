@@ -38,7 +38,9 @@ const LABEL_SIZE = Math.min(11, screen.width / 34);
 /** Of the toolkit's tabs. A name may reach over it. */
 const TAB_PADDING = 5;
 
-export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
+const BAR_HEIGHT = 60;
+
+export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavigationOptions => ({
   headerShown: false,
   tabBarActiveTintColor: TINTS[name] ?? '#111111',
   tabBarInactiveTintColor: '#8E8E8F',
@@ -51,7 +53,8 @@ export const tabBarOptions = (name: string): BottomTabNavigationOptions => ({
     fontSize: LABEL_SIZE,
     lineHeight: 15,
   },
-  tabBarStyle: { height: 60 },
+  // The toolkit keeps the inset free within the height.
+  tabBarStyle: { height: BAR_HEIGHT + bottomInset },
 });
 
 export function getTabOptions(name: string): BottomTabNavigationOptions {

@@ -24,6 +24,8 @@ export function Wrapper({ uid, isVisible, hide, renderBody, btns = [], showClose
   const { top } = useSafeAreaInsets();
   return (
     <Modal
+      statusBarTranslucent
+      navigationBarTranslucent
       animationType="slide"
       visible={typeof isVisible === 'function' ? isVisible(uid) : isVisible}
       onRequestClose={() => hide(uid)}
