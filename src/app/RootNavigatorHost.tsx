@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AttributionStarter } from '@/app/attribution/AttributionStarter';
-import { KeyboardBar } from '@/app/KeyboardBar';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { DeprecatedVersionOverlay } from '@/app/overlays/DeprecatedVersionOverlay';
 import { OfflineOverlay } from '@/app/overlays/OfflineOverlay';
@@ -12,7 +11,6 @@ import { PushHandler } from '@/app/push/PushHandler';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
-import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { DialogLayer } from '@/ui/DialogLayer';
 import { PhoneColumn } from '@/ui/PhoneColumn';
@@ -44,7 +42,6 @@ export function RootNavigatorHost() {
             <AttributionStarter />
             <DeprecatedVersionOverlay />
             <OfflineOverlay />
-            {device.platform === 'ios' && <KeyboardBar />}
             {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
             <WindowLayer />
             <DialogLayer />

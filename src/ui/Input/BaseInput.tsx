@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -19,6 +19,7 @@ import { Text } from '@/ui/Text';
 import { colors, fontFamily, fontSizes, radii, rem, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
+import { KeyboardBar } from './KeyboardBar';
 import { applyRules, type TextRules } from './typedText';
 import { useCaret } from './useCaret';
 import { useNativeDriver } from '../useNativeDriver';
@@ -88,6 +89,8 @@ export function BaseInput(props: InputProps) {
   const input = useRef<TextInput>(null);
   const caret = useCaret(input, value);
   const [isFocused, setFocused] = useState(false);
+  const barID = useId();
+  const hasBar = Platform.OS === 'ios' && !props.hideInputAccessory;
 
   useImperativeHandle(ref, () => ({
     focusInput: () => input.current?.focus(),
@@ -160,9 +163,7 @@ export function BaseInput(props: InputProps) {
               props.blurOnSubmit == null ? undefined : props.blurOnSubmit ? 'blurAndSubmit' : 'submit'
             }
             contextMenuHidden={props.contextMenuHidden}
-            inputAccessoryViewID={
-              Platform.OS === 'ios' && !props.hideInputAccessory ? 'inputaccessory' : undefined
-            }
+            inputAccessoryViewID={hasBar ? barID : undefined}
             selectionColor={colors.green}
             testID={props.testID}
             style={[
@@ -173,6 +174,7 @@ export function BaseInput(props: InputProps) {
               props.inputLayout,
             ]}
           />
+          {hasBar && <KeyboardBar id={barID} />}
         </View>
       </View>
       {loading && <ActivityIndicator color={colors.green} style={styles.mark} />}

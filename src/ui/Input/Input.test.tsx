@@ -23,9 +23,9 @@ test('the search field can be emptied, and tells so after it is empty', () => {
   );
   render(field(''));
   expect(screen.getByPlaceholderText('Search')).toBeTruthy();
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
   screen.rerender(field('roses'));
-  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
   expect(calls).toEqual(['changed to ""', 'cleared']);
 });
 

@@ -3,10 +3,13 @@ import { Button, InputAccessoryView, Keyboard, StyleSheet, View } from 'react-na
 import { t } from '@/core/i18n';
 import { colors, spaces } from '@/ui/theme';
 
-/** An iPhone's number pad has no key that puts it away, so a bar on top of the keyboard has one. */
-export function KeyboardBar() {
+/**
+ * An iPhone's number pad has no key that puts it away, so a bar on top of the keyboard has one.
+ * The system gives it to one field, which has to be there already: each has a bar of its own.
+ */
+export function KeyboardBar({ id }: { id: string }) {
   return (
-    <InputAccessoryView nativeID="inputaccessory">
+    <InputAccessoryView nativeID={id}>
       <View style={styles.bar}>
         <Button title={t('common.done')} onPress={Keyboard.dismiss} testID="btn_keyboard" />
       </View>
