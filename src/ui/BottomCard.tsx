@@ -19,6 +19,8 @@ interface Props {
 }
 
 const LEAVING = 160;
+/** A phone knows where things lie once they rest, and a spring would tremble on for long. */
+const atRest = { restDisplacementThreshold: 0.002, restSpeedThreshold: 0.02 };
 
 /** A card that springs up from the bottom edge for one quick choice. */
 export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
@@ -27,7 +29,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
   const isLeaving = useRef(false);
 
   useEffect(() => {
-    Animated.spring(entry, { toValue: 1, speed: 18, bounciness: 3, useNativeDriver }).start();
+    Animated.spring(entry, { toValue: 1, speed: 18, bounciness: 3, useNativeDriver, ...atRest }).start();
   }, [entry]);
 
   const close: CloseCard = (next) => {

@@ -14,6 +14,8 @@ interface Props {
   initialIndex?: number;
   /** The first page follows the last one. */
   loop?: boolean;
+  /** The finger belongs to what a page shows. */
+  isHeld?: boolean;
   /** Draws only the pages beside the visible one. */
   lazy?: boolean;
   onIndexChanged?: (index: number) => void;
@@ -66,6 +68,7 @@ export function Carousel(props: Props) {
         ref={setScroll}
         horizontal
         pagingEnabled
+        scrollEnabled={!props.isHeld}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={{ x: start, y: 0 }}

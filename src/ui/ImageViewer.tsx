@@ -1,6 +1,14 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useRef, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  Image,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type GestureResponderEvent,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/i18n';
@@ -23,6 +31,7 @@ interface Props {
 export function ImageViewer({ images, initialIndex, onClose }: Props) {
   const { top } = useSafeAreaInsets();
   const height = useWindowDimensions().height;
+  const [isHeld, setHeld] = useState(false);
   return (
     <TopWindow onBack={onClose}>
       <View accessibilityViewIsModal onAccessibilityEscape={onClose} style={styles.page}>
@@ -40,12 +49,15 @@ export function ImageViewer({ images, initialIndex, onClose }: Props) {
         <Carousel
           lazy
           loop
+          isHeld={isHeld}
           count={images.length}
           initialIndex={initialIndex}
           width={screen.width}
           height={height}
           dotColor="rgba(255, 255, 255, 0.35)"
-          renderPage={(index) => <Picture uri={images[index]} width={screen.width} height={height} />}
+          renderPage={(index) => (
+            <Picture uri={images[index]} width={screen.width} height={height} onHold={setHeld} />
+          )}
         />
       </View>
     </TopWindow>
@@ -56,9 +68,11 @@ interface PictureProps {
   uri: string;
   width: number;
   height: number;
+  /** Whether fingers grow or move the picture, and not the row of them. */
+  onHold: (isHeld: boolean) => void;
 }
 
-function Picture({ uri, width, height }: PictureProps) {
+function Picture({ uri, width, height, onHold }: PictureProps) {
   const frame = useRef<View>(null);
   const [natural, setNatural] = useState({ width, height });
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -70,9 +84,24 @@ function Picture({ uri, width, height }: PictureProps) {
     sharesTouches: true,
     frameRef: frame,
   });
+  const tellHold = (fingers: number) => onHold(fingers > 1 || hand.getPlace().scale > 1);
+  const countFingers = ({ nativeEvent }: GestureResponderEvent) => tellHold(nativeEvent.touches.length);
   return (
-    <View ref={frame} style={[styles.picture, { width, height }]} {...hand.handlers}>
-      <Pressable accessible={false} tabIndex={-1} onPress={hand.tap}>
+    <View
+      ref={frame}
+      onTouchStart={countFingers}
+      onTouchEnd={countFingers}
+      style={[styles.picture, { width, height }]}
+      {...hand.handlers}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => {
+          hand.tap();
+          tellHold(0);
+        }}
+      >
         <Animated.Image
           source={{ uri }}
           resizeMode="contain"

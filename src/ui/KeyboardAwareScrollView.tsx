@@ -23,6 +23,10 @@ interface KeyboardAwareScrollViewProps extends ScrollViewProps {
 
 const SHOWN = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
 const HIDDEN = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
+/** How soon a moving sheet is looked at again. */
+const RISING = 100;
+/** More than this is only covered by a keyboard. */
+const SYSTEM_BAR = 60;
 
 /** A scroll view that makes room for the keyboard and brings the field in use above it. */
 export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
@@ -38,23 +42,36 @@ export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
   const frame = useRef<View>(null);
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [covered, setCovered] = useState(0);
 
   const hide = () => {
+    clearTimeout(waiting.current);
     setCovered(0);
     if (returnsToStart) scroll.current?.scrollTo({ y: 0 });
     onKeyboardChange?.(false);
   };
   const show = ({ endCoordinates }: KeyboardEvent) => {
-    if (!isKeyboardReallyShown(endCoordinates.height)) {
-      hide();
-      return;
-    }
-    onKeyboardChange?.(true);
-    // The system may have made the frame smaller already: only what is still covered needs room.
+    const isCertain = isKeyboardReallyShown(endCoordinates.height);
+    if (isCertain) onKeyboardChange?.(true);
+    makeRoom(endCoordinates, isCertain);
+  };
+  const makeRoom = (keyboard: KeyboardEvent['endCoordinates'], isCertain: boolean) => {
+    clearTimeout(waiting.current);
     frame.current?.measureInWindow((_x, y, _width, height) => {
-      setCovered(Math.max(0, y + height - endCoordinates.screenY));
-      requestAnimationFrame(() => reveal(endCoordinates.screenY));
+      // A sheet that is still on its way is told to lie below the screen.
+      if (y >= keyboard.screenY + keyboard.height) {
+        waiting.current = setTimeout(() => makeRoom(keyboard, isCertain), RISING);
+        return;
+      }
+      // The system may have made the frame smaller already: only what is still covered needs room.
+      const hidden = Math.max(0, y + height - keyboard.screenY);
+      if (!isCertain) {
+        if (hidden < SYSTEM_BAR) return hide();
+        onKeyboardChange?.(true);
+      }
+      setCovered(hidden);
+      requestAnimationFrame(() => reveal(keyboard.screenY));
     });
   };
   const reveal = (keyboardTop: number) => {
@@ -74,7 +91,10 @@ export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
       Keyboard.addListener(SHOWN, (event) => handlers.current.show(event)),
       Keyboard.addListener(HIDDEN, () => handlers.current.hide()),
     ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
+    return () => {
+      clearTimeout(waiting.current);
+      subscriptions.forEach((subscription) => subscription.remove());
+    };
   }, []);
 
   return (

@@ -52,6 +52,9 @@ export function WheelPicker<Value>(props: Props<Value>) {
   const row = Math.max(0, chosen);
   const labels = [...(blanks ? [placeholder] : []), ...items.map(({ label }) => label)];
 
+  // A phone would jump to every new one.
+  const [start] = useState({ x: 0, y: row * ROW });
+
   // The wheel follows its value, and goes back when its owner refuses a choice.
   useLayoutEffect(() => {
     const isFirst = offset.current === undefined;
@@ -103,7 +106,7 @@ export function WheelPicker<Value>(props: Props<Value>) {
           snapToInterval={ROW}
           decelerationRate="fast"
           scrollEventThrottle={16}
-          contentOffset={{ x: 0, y: row * ROW }}
+          contentOffset={start}
           contentContainerStyle={styles.rows}
           style={[styles.wheel, snapping]}
           onScroll={({ nativeEvent }) => {
