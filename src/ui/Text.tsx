@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
-import { colors, fontFamily, fontSizes } from './theme';
+import { colors, fontFamily, fontSizes, MAX_TEXT_SCALE } from './theme';
 
 export type TextKind = 'h1' | 'h2' | 'h3' | 'd1' | 'd2' | 'd3' | 'inherit';
 
@@ -19,6 +19,7 @@ export interface TextProps extends NativeTextProps {
 export function Text({ kind = 'd1', bold, centered, color, style, ...rest }: TextProps) {
   return (
     <NativeText
+      maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...rest}
       style={[
         styles[kind],

@@ -1,4 +1,4 @@
-import { Dimensions, Platform, StyleSheet } from 'react-native';
+import { Dimensions, PixelRatio, Platform, StyleSheet } from 'react-native';
 
 /** On a wide window the app stands in a column of this width, and sizes are taken from the column. */
 const COLUMN_WIDTH = 414;
@@ -71,6 +71,11 @@ export const colors = {
 /** A browser that lacks the font takes the nearest one that it has. */
 export const fontFamily =
   Platform.OS === 'web' ? '"Noto Sans", "Open Sans", system-ui, sans-serif' : 'Noto Sans';
+
+/** The largest that the phone's settings make a text: more would leave its row. */
+export const MAX_TEXT_SCALE = 1.3;
+/** By how much a row of fixed height grows for its texts. */
+export const textScale = Math.min(MAX_TEXT_SCALE, Math.max(1, PixelRatio.getFontScale()));
 
 export const fontSizes = {
   button: rem(1),

@@ -41,7 +41,7 @@ function renderText(
   if (isValidElement(text)) return cloneElement(text, props);
   return (
     // The button's height is fixed, so its text follows the system's font size only so far.
-    <Text maxFontSizeMultiplier={1.3} ellipsizeMode="tail" numberOfLines={lines} style={style}>
+    <Text ellipsizeMode="tail" numberOfLines={lines} style={style}>
       {text}
     </Text>
   );

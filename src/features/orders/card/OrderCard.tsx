@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { Text } from '@/ui/Text';
-import { colors, hairline, radii, rem, screen } from '@/ui/theme';
+import { colors, hairline, radii, rem, screen, textScale } from '@/ui/theme';
 
 import { MissedRemoval } from '../MissedRemoval';
 import { StatusMark } from '../StatusMark';
@@ -16,7 +16,7 @@ import { ClientReviewBlock } from './review/ClientReviewBlock';
 import { StaffAvatars } from './StaffAvatars';
 
 /** Every card is as high as the others: the list knows where each one lies without drawing it. */
-export const CARD_HEIGHT = rem(12.6667);
+export const CARD_HEIGHT = rem(12.6667) * textScale;
 export const CARD_WIDTH = Math.min(rem(19.3333), screen.width - rem(1)) - 2;
 
 type OrderPart = Pick<

@@ -8,7 +8,7 @@ import { getOrderAddressFull, getOrderTimeAndDaySpaced } from '@/store/ordersNew
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { Photo } from '@/ui/Photo';
 import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { colors, radii, rem, spaces, textScale } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
 import { CARD_WIDTH } from '../card/OrderCard';
@@ -17,7 +17,7 @@ import { MissedRemoval } from '../MissedRemoval';
 import { StatusMark } from '../StatusMark';
 import { COURIER_LOOKS, getCourierStatus, type CourierStatus } from './getCourierStatus';
 
-export const COURIER_ROW_HEIGHT = rem(9.3333);
+export const COURIER_ROW_HEIGHT = rem(9.3333) * textScale;
 
 /** The row of the courier's list. */
 export const CourierOrderRow = memo(function CourierOrderRow({ order, testID, onPress }: OrderRowProps) {
