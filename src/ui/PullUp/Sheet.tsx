@@ -80,6 +80,8 @@ export function Sheet(props: SheetProps) {
 const STRIP = rem(3);
 const BELOW = rem(2);
 const LEAVING = 220;
+/** A phone knows where things lie once they rest, and a spring would tremble on for long. */
+const atRest = { restDisplacementThreshold: 0.5, restSpeedThreshold: 5 };
 
 /** A mouse that pulls the sheet would select the texts that it passes. */
 const withoutSelection =
@@ -189,7 +191,7 @@ function useSlide(isVisible: boolean, onGone: () => void) {
   const [shift] = useState(() => new Animated.Value(height));
 
   const settle = () =>
-    Animated.spring(shift, { toValue: 0, speed: 16, bounciness: 3, useNativeDriver }).start();
+    Animated.spring(shift, { toValue: 0, speed: 16, bounciness: 3, useNativeDriver, ...atRest }).start();
 
   useEffect(() => {
     if (isVisible) {
