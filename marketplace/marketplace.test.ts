@@ -52,6 +52,14 @@ test.each([
   ['lists as nothing', 'z=7&ids[0]=5&ids%5B1%5D=6&a=1', 'c3cdcd3f5c9e2de335c7ffbbdf6f8685'],
 ])('signs: %s', (_, query, digest) => expect(sign(query)).toBe(digest));
 
+test.each([
+  ['a browser', 'Mozilla/5.0', 'image/svg+xml'],
+  ['a phone', 'okhttp/4.9.2', 'image/png'],
+])('%s gets pictures that it can draw', async (_, agent, type) => {
+  const { headers } = await fetch(`${origin}/pictures/cake-1.svg`, { headers: { 'user-agent': agent } });
+  expect(headers.get('content-type')).toBe(type);
+});
+
 test('refuses a query that was changed after signing', async () => {
   const query = 'lang=en&partner_id=1017';
   const response = await fetch(`${origin}/shopapp/setting/init/?${query}&x=1&hash=${sign(query)}`);

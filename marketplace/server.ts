@@ -1,6 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 
+import { Resvg } from '@resvg/resvg-js';
+
 import { api, fail, findEndpoint, type ApiRequest, type Base, type Fields } from './api';
 import { parseForm, readBody } from './body';
 import { speak } from './clock';
@@ -106,8 +108,13 @@ async function serve(message: IncomingMessage, response: ServerResponse) {
     return isServerGone() ? void message.socket.destroy() : push.listen(message, response);
   }
   // The app's training order shows a picture of the marketplace's own site.
-  if (place === 'pictures' || place === 'images')
-    return send(response, 200, 'image/svg+xml', drawPicture(name));
+  if (place === 'pictures' || place === 'images') {
+    const picture = drawPicture(name);
+    // Only a browser draws the picture's own format; a phone gets its pixels.
+    return /Mozilla/.test(message.headers['user-agent'] ?? '')
+      ? send(response, 200, 'image/svg+xml', picture)
+      : send(response, 200, 'image/png', new Resvg(picture).render().asPng());
+  }
   if (place === 'pages') return send(response, 200, 'text/html', drawPage(name));
   const file = place === 'files' ? findFile(name) : undefined;
   if (file) return send(response, 200, file.type, file.data);
