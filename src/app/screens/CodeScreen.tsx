@@ -17,6 +17,7 @@ import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { getSmsErrorMsg, getSmsSubmitStatus } from '@/store/smsConfirmation/selectors';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { Input } from '@/ui/Input';
+import type { InputHandle } from '@/ui/Input/BaseInput';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
@@ -49,6 +50,7 @@ export function CodeScreen() {
   // Before that, an error is about a code for another number.
   const hasError = hasSent && submit.hasError;
   const { secLeft, showResend, restart } = useResendTimer();
+  const field = useRef<InputHandle>(null);
 
   const onChange = (text: string) => {
     setCode(text);
@@ -59,6 +61,7 @@ export function CodeScreen() {
   const resend = (byWhatsApp: boolean) => {
     setParams({ useWA: byWhatsApp });
     restart();
+    field.current?.focusInput();
     // Nobody should wait for a code that was refused.
     dispatch(codeActions.requestCode(phone, type, byWhatsApp)).then(tellRefusal, () => undefined);
   };
@@ -101,6 +104,7 @@ export function CodeScreen() {
         </View>
         <View style={styles.row}>
           <Input
+            ref={field}
             testID="input_smscode"
             autoFocus
             hideInputAccessory
@@ -138,6 +142,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(1) },
   code: { width: rem(8) },
   typed: { fontWeight: 'bold' },
-  links: { alignItems: 'flex-start' },
-  linksReversed: { flexDirection: 'column-reverse', alignItems: 'flex-start' },
+  // As far apart as each one's reach needs.
+  links: { alignItems: 'flex-start', gap: rem(1) },
+  linksReversed: { flexDirection: 'column-reverse', alignItems: 'flex-start', gap: rem(1) },
 });

@@ -94,6 +94,10 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
             autoFocus
             value={phone}
             onChange={onEdit}
+            returnKeyType="send"
+            onSubmitEditing={() => {
+              if (hasButtons) submit(false);
+            }}
             hasError={hasError}
             inputLayout={phone ? styles.typed : undefined}
           />

@@ -1,8 +1,11 @@
 import { SMS_CONFIRMATION_FLUSH, SMS_CONFIRMATION_REQUEST } from '@/core/actionTypes';
 import { NavigationService } from '@/core/NavigationService';
 import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import type { RequestAction } from '@/core/store/types';
+import { getCurrentRoute } from '@/store/navigation/selectors';
 import { isWAAvailable } from '@/store/setting/selectors';
+import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
 import type { AppThunk } from '@/store/types';
 
 export interface CodeRequest {
@@ -25,7 +28,10 @@ export const requestCode = (phone: string, type: string, useWA = false): Request
   meta: { retry: { action: 'requestCode', params: [phone, type, useWA] } },
 });
 
-/** Has a code sent and, once the server has done so, opens the screen that takes it. */
+/**
+ * Has a code sent and, once the server has done so, opens the screen that takes it, unless the user has left meanwhile.
+ * A second tap sends nothing; whoever comes back and asks for the same number again is sent another code, however soon.
+ */
 export const request =
   ({
     phone,
@@ -36,11 +42,13 @@ export const request =
     useWA = false,
   }: CodeRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (getSmsConfirmationStatus(getState()).isFetching) return;
     const isWhatsApp = useWA && isWAAvailable(getState());
-    const outcome = await dispatch(requestCode(phone, isLogin ? 'login' : type, isWhatsApp)).catch(
+    const { key } = getCurrentRoute(getState());
+    const outcome = await dispatch(insist(requestCode(phone, isLogin ? 'login' : type, isWhatsApp))).catch(
       () => undefined,
     );
-    if (didSucceed(outcome)) {
+    if (didSucceed(outcome) && getCurrentRoute(getState()).key === key) {
       NavigationService.navigate('Code', { phone, type, onSubmit, onSuccess, useWA: isWhatsApp });
     }
   };
