@@ -72,11 +72,15 @@ export function InitialBannerScreen() {
     const granted = index === NOTIFICATIONS && isGranted ? '_granted' : '';
     return (
       <View key={index} style={styles.page}>
-        <Picture width={screen.width * 0.72} />
-        <Text kind="h1" centered>
-          {t(`start.initial_banner_${index}_title${granted}`)}
-        </Text>
-        <Text centered>{t(`start.initial_banner_${index}${granted}`)}</Text>
+        <View style={[styles.half, styles.picture]}>
+          <Picture width={screen.width * 0.72} />
+        </View>
+        <View style={styles.half}>
+          <Text kind="h1" centered>
+            {t(`start.initial_banner_${index}_title${granted}`)}
+          </Text>
+          <Text centered>{t(`start.initial_banner_${index}${granted}`)}</Text>
+        </View>
       </View>
     );
   });
@@ -135,7 +139,10 @@ function Answer({ title, onPress, outline, testID }: AnswerProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: rem(1.5), gap: rem(1) },
+  // However long the words are, the pictures of all pages stand at one height.
+  page: { flex: 1, paddingHorizontal: rem(1.5), gap: rem(1) },
+  half: { flex: 1, gap: rem(1) },
+  picture: { alignItems: 'center', justifyContent: 'flex-end' },
   footer: { paddingHorizontal: rem(1), paddingBottom: rem(1), gap: rem(1) },
   row: { flexDirection: 'row', gap: rem(0.75) },
   answer: { flexGrow: 1, flexBasis: 0 },

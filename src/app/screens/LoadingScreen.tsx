@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MissingSettings } from '@/app/screens/MissingSettings';
 import { enterApp } from '@/app/session/enterApp';
 import { appStart } from '@/core/appStart';
 import { timers } from '@/core/timers';
@@ -117,7 +118,12 @@ export function LoadingScreen() {
     }
   });
 
-  return picture;
+  return (
+    <>
+      {picture}
+      <MissingSettings />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
