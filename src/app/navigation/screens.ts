@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { EmptyFirstStepScreen } from '@/app/screens/EmptyFirstStepScreen';
 import { EmptyScreen } from '@/app/screens/EmptyScreen';
 
 const empty = () => EmptyScreen;
@@ -65,7 +66,7 @@ export const screens = {
       require('@/features/order/qvDelivery/QvCourierPositionScreen') as typeof import('@/features/order/qvDelivery/QvCourierPositionScreen')
     ).QvCourierPositionScreen,
   RegistrationEmail: empty,
-  RegistrationEmailRef: empty,
+  RegistrationEmailRef: () => EmptyFirstStepScreen,
   RegistrationFinance: empty,
   RegistrationFinanceAccount: empty,
   RegistrationFinanceCard: empty,
