@@ -95,3 +95,15 @@ export const IMPORTANT_DAY = -1;
 
 /** The type of the training order, which the app answers by itself. */
 export const FAKE_ORDER_TYPE = 'fake_order';
+
+/** The counts of the list before the first answer has brought them. */
+export const NOT_COUNTED = {
+  all: 0,
+  today: 0,
+  tomorrow: 0,
+  new: 0,
+  accepted: 0,
+  ready: 0,
+  delivery: 0,
+  finished: 0,
+};

@@ -50,7 +50,7 @@ import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { items } from '@/store/ordersNew/itemsReducer';
-import { IMPORTANT_DAY, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
+import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
 import { orderIdOf } from '@/store/ordersNew/orderIdOf';
 import type {
@@ -196,14 +196,11 @@ const slices = combineReducers({
     ),
   }),
   items,
-  listCounters: createReducer<OrdersCounters>(
-    { all: 0, today: 0, tomorrow: 0, new: 0, accepted: 0, ready: 0, delivery: 0, finished: 0 },
-    {
-      [fulfilled(ORDERS_FETCH_ALL)]: updateStateWithApiData(
-        (_state, result: ListResult | null) => result?.total,
-      ),
-    },
-  ),
+  listCounters: createReducer<OrdersCounters>(NOT_COUNTED, {
+    [fulfilled(ORDERS_FETCH_ALL)]: updateStateWithApiData(
+      (_state, result: ListResult | null) => result?.total,
+    ),
+  }),
   locationListener: combineReducers({
     /** The order whose positions are reported. */
     activeOrderID: createReducer<number | null>(null, {

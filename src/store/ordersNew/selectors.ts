@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { getAuthID } from '@/store/auth/selectors';
-import { SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
+import { NOT_COUNTED, SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type {
   LooseOrderUID,
   OrderProduct,
@@ -112,6 +112,8 @@ export const getOrdersFilterDay = (state: RootState) => state.ordersNew.filter.d
 export const getOrdersFilterImportant = (state: RootState) => state.ordersNew.filter.important;
 export const getOrdersFilterSearch = (state: RootState) => state.ordersNew.filter.search;
 export const getOrdersListCounters = (state: RootState) => state.ordersNew.listCounters;
+/** Before the first answer nobody knows how many there are, and that isn't none. */
+export const areOrdersCounted = (state: RootState) => getOrdersListCounters(state) !== NOT_COUNTED;
 export const getOrderPaginationPagesCount = (state: RootState) => state.ordersNew.pages;
 
 export const isOrdersFetching = (state: RootState) => state.ordersNew.fetchStatus.isLoading;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
-import { getOrdersListCounters } from '@/store/ordersNew/selectors';
+import { areOrdersCounted, getOrdersListCounters } from '@/store/ordersNew/selectors';
 import { Text } from '@/ui/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
@@ -17,6 +17,7 @@ interface Props {
 
 export function DayTabs({ active, onPress }: Props) {
   const counters = useAppSelector(getOrdersListCounters);
+  const isCounted = useAppSelector(areOrdersCounted);
   return (
     <ScrollView
       horizontal
@@ -45,9 +46,11 @@ export function DayTabs({ active, onPress }: Props) {
             <Text kind="d2" bold color={color}>
               {t(label)}
             </Text>
-            <Text kind="d2" color={color}>
-              {count}
-            </Text>
+            {isCounted && (
+              <Text kind="d2" color={color}>
+                {count}
+              </Text>
+            )}
           </Touchable>
         );
       })}

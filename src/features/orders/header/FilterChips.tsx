@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { getOrdersListCounters } from '@/store/ordersNew/selectors';
+import { areOrdersCounted, getOrdersListCounters } from '@/store/ordersNew/selectors';
 import type { FontAwesomeName } from '@/ui/iconNames';
 import { Text } from '@/ui/Text';
 import { colors, rem, spaces } from '@/ui/theme';
@@ -18,6 +18,7 @@ interface Props<Value> {
 /** A row of filters with how many orders each one shows. */
 export function FilterChips<Value extends string | number>({ filters, active, onPress }: Props<Value>) {
   const counters = useAppSelector(getOrdersListCounters);
+  const isCounted = useAppSelector(areOrdersCounted);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {filters.map(({ value, label, counter, isOptional, icon }) => {
@@ -36,7 +37,7 @@ export function FilterChips<Value extends string | number>({ filters, active, on
           >
             {icon && <FontAwesome name={icon} size={rem(0.8)} color={isActive ? '#C3C3C3' : colors.orange} />}
             <Text kind="d2" color={isActive ? colors.white : undefined}>
-              {`${t(label)} ${count}`}
+              {isCounted ? `${t(label)} ${count}` : t(label)}
             </Text>
           </Touchable>
         );

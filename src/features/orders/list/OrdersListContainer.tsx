@@ -20,7 +20,7 @@ interface Props {
 /** The orders list of the shop and of the couriers; each brings its own rows and header. */
 export function OrdersListContainer(props: Props) {
   const { navigate } = useAppNavigation();
-  const { page, failedPage, refresh, fetchMore } = useOrderPages();
+  const { page, failedPage, isOutdated, refresh, fetchMore } = useOrderPages();
   const pages = useAppSelector(getOrderPaginationPagesCount);
   useReturnWork();
 
@@ -36,6 +36,7 @@ export function OrdersListContainer(props: Props) {
         orders={useAppSelector(getOrders)}
         isFetching={useAppSelector(isOrdersFetching)}
         failedPage={failedPage}
+        isOutdated={isOutdated}
         isFirstPage={page <= 1}
         hasMore={page < pages}
         onRefresh={refresh}

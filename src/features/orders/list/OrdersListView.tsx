@@ -1,5 +1,14 @@
-import { useCallback, useMemo, type ComponentType } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentType,
+} from 'react';
+import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/i18n';
 import { TermsChangesBanner } from '@/features/termsChanges/TermsChangesBanner';
@@ -10,6 +19,7 @@ import { FailedLoad } from '@/ui/FailedLoad';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
 import { colors, rem, screen } from '@/ui/theme';
+import { useLasting } from '@/ui/useLasting';
 
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';
@@ -24,6 +34,8 @@ interface Props {
   isFetching: boolean;
   /** The page that was asked for last and didn't come; 0 when all is well. */
   failedPage: number;
+  /** The orders are those of a filter that the user has left. */
+  isOutdated: boolean;
   isFirstPage: boolean;
   hasMore: boolean;
   onRefresh: () => void;
@@ -32,8 +44,18 @@ interface Props {
 }
 
 const GAP = rem(0.6667);
-/** The sign of a refresh turns below the header, where nothing is pressed. */
-const SIGN_TOP = rem(7);
+/** Where the sign of a refresh turns before the header has a height, and the lowest place where it is seen. */
+const FIRST_SIGN = rem(12);
+const LOWEST_SIGN = screen.height * 0.6;
+/** A quick answer comes without a flicker. */
+const PATIENCE = 250;
+
+const Outdated = createContext(false);
+
+/** The place of a row. Orders that the chosen filter doesn't ask for fade until its own have come. */
+function Cell({ style, ...rest }: ViewProps) {
+  return <View {...rest} style={[style, useContext(Outdated) && styles.outdated]} />;
+}
 
 const keyOf = ({ id }: OrderRecord) => String(id);
 const Gap = () => <View style={styles.gap} />;
@@ -41,6 +63,14 @@ const Gap = () => <View style={styles.gap} />;
 export function OrdersListView(props: Props) {
   const { RowComponent, HeaderComponent, rowHeight, orders, onPressOrder } = props;
   const { isFetching, failedPage, isFirstPage, hasMore, onRefresh, onMore } = props;
+  const isOutdated = useLasting(props.isOutdated, PATIENCE);
+  const isRefreshing = isFetching && isFirstPage;
+  const headerHeight = useRef(0);
+  const [signTop, setSignTop] = useState(0);
+  // The sign of a refresh turns over the first order, not over what can be pressed in the header.
+  useLayoutEffect(() => {
+    if (isRefreshing) setSignTop(Math.min(headerHeight.current, LOWEST_SIGN));
+  }, [isRefreshing]);
 
   const renderRow = useCallback(
     ({ item, index }: { item: OrderRecord; index: number }) => (
@@ -54,10 +84,10 @@ export function OrdersListView(props: Props) {
   );
   const header = useMemo(
     () => (
-      <>
+      <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
         <HeaderComponent />
         {failedPage === 1 && <FailedLoad onRetry={onRefresh} />}
-      </>
+      </View>
     ),
     [HeaderComponent, failedPage, onRefresh],
   );
@@ -65,33 +95,36 @@ export function OrdersListView(props: Props) {
   return (
     <Screen edges={['top']}>
       <TermsChangesBanner />
-      <FlatList
-        data={orders}
-        renderItem={renderRow}
-        keyExtractor={keyOf}
-        getItemLayout={getLayout}
-        initialNumToRender={Math.floor(screen.height / (rowHeight + GAP))}
-        maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={30}
-        windowSize={7}
-        removeClippedSubviews={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        refreshControl={
-          <RefreshControl
-            refreshing={isFetching && isFirstPage}
-            onRefresh={onRefresh}
-            progressViewOffset={SIGN_TOP}
-          />
-        }
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={header}
-        ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
-        ListFooterComponent={
-          hasMore ? <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} /> : null
-        }
-        contentContainerStyle={styles.content}
-      />
+      <Outdated value={isOutdated}>
+        <FlatList
+          CellRendererComponent={Cell}
+          data={orders}
+          renderItem={renderRow}
+          keyExtractor={keyOf}
+          getItemLayout={getLayout}
+          initialNumToRender={Math.floor(screen.height / (rowHeight + GAP))}
+          maxToRenderPerBatch={1}
+          updateCellsBatchingPeriod={30}
+          windowSize={7}
+          removeClippedSubviews={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={onRefresh}
+              progressViewOffset={signTop || FIRST_SIGN}
+            />
+          }
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={header}
+          ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
+          ListFooterComponent={
+            hasMore ? <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} /> : null
+          }
+          contentContainerStyle={styles.content}
+        />
+      </Outdated>
       <AfterStart>
         <ListSheets />
       </AfterStart>
@@ -123,6 +156,7 @@ const LoadMore = ({ isFetching, hasFailed, onPress }: LoadMoreProps) => (
 
 const styles = StyleSheet.create({
   gap: { height: GAP },
+  outdated: { opacity: 0.35 },
   content: { paddingBottom: rem(1) },
   more: { marginTop: rem(1), marginHorizontal: rem(1) },
   moreTitle: { color: colors.white, fontWeight: 'bold' },
