@@ -14,7 +14,7 @@ interface Props {
 export function TextLink({ children, onPress, testID }: Props) {
   return (
     <Touchable role="link" onPress={onPress} testID={testID} feedback="fade" height={rem(1.4)}>
-      <Text color={colors.green} bold>
+      <Text color={colors.greenText} bold>
         {children}
       </Text>
     </Touchable>

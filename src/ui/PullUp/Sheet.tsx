@@ -135,6 +135,8 @@ function SheetWindow(props: WindowProps) {
       <PhoneColumn style={{ paddingTop: top }}>
         <Animated.View
           {...pull}
+          // A browser moves the focus to the first thing that takes it: the sheet itself, not the button to leave.
+          tabIndex={-1}
           accessibilityViewIsModal
           onAccessibilityEscape={hideByUser}
           style={[
@@ -283,6 +285,7 @@ function Body(props: BodyProps) {
 const styles = StyleSheet.create({
   sheet: {
     flex: 1,
+    outlineWidth: 0,
     // The spring lifts the sheet a little too far: there is more of it below.
     marginBottom: -BELOW,
     paddingBottom: BELOW,
