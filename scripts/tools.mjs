@@ -7,7 +7,12 @@ import { preloadWords } from './preloadWords.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-const quiet = { EXPO_NO_TELEMETRY: '1', EXPO_NO_UPDATE_CHECK: '1', BROWSER: 'none' };
+const quiet = {
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_UPDATE_CHECK: '1',
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  BROWSER: 'none',
+};
 
 /** Runs npm when the installed packages are missing or older than the list of what the app needs. */
 export function installPackages() {
