@@ -64,6 +64,24 @@ test('a load that fails leaves what was there, and can be tried again', async ({
   await expect(page.getByText('Something went wrong')).toBeHidden();
 });
 
+test('orders that the server was out of reach for come by themselves once it is back', async ({ page }) => {
+  await openList(page);
+  control({ next: { endpoint: 'order/', drop: true } });
+  await day(page, 2).click();
+  await page.getByTestId('btn_net_retry').click();
+  await expect(row(page)).toContainText('Tomorrow');
+  await expect(page.getByTestId('btn_load_retry')).toBeHidden();
+});
+
+test('until the orders have been counted nobody says that there are none', async ({ page }) => {
+  control({ next: { endpoint: 'order/', refuse: { msg: 'Busy' } } });
+  await login(page);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(day(page, 1)).toHaveText('Today');
+  await page.getByTestId('btn_load_retry').click();
+  await expect(day(page, 1)).toHaveText(/^Today\s*\d+$/);
+});
+
 test('a further page that did not come is asked for again', async ({ page }) => {
   await openList(page);
   await day(page, 0).click();

@@ -69,8 +69,27 @@ test('a new shop signs up, and a wrong code for one number says nothing of the n
   await expect(page.getByText('+34611222334')).toBeVisible();
   await expect(page.getByTestId('sms_error')).toBeHidden();
   await page.getByTestId('input_smscode').fill('1234');
-  await startAgain(page);
   await expect(page.getByText('Shop Opening Checklist')).toBeVisible();
+});
+
+test('the same number gets another code at once, but nobody who has left is fetched back', async ({
+  page,
+}) => {
+  await openLoggedOut(page);
+  await askForCode(page, PHONES.director);
+  await page.getByText('Change number').click();
+  await page.getByText('Get code via SMS').click();
+  await expect(page.getByTestId('input_smscode')).toBeVisible();
+
+  await page.getByText('Change number').click();
+  control({ next: { endpoint: 'auth/sendSms/', hold: true } });
+  await page.getByText('Get code via SMS').click();
+  await expect(page.getByText('Get code via SMS')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText(WELCOME)).toBeVisible();
+  control({ release: 'auth/sendSms/' });
+  await page.waitForTimeout(300);
+  await expect(page.getByText(WELCOME)).toBeVisible();
 });
 
 test('a refused number keeps what was typed', async ({ page }) => {
@@ -136,5 +155,14 @@ test('a start without the server waits for it', async ({ page }) => {
   await login(page);
   await expect(page.getByText('No internet connection!')).toBeVisible();
   await page.getByText('Try again').click();
+  await expect(tab(page, 'Orders')).toBeVisible();
+});
+
+test('a start that nobody answers says so, and goes on at a press', async ({ page }) => {
+  control({ gone: true });
+  await login(page);
+  await expect(page.getByText('No internet connection!')).toBeVisible();
+  control({ gone: false });
+  await page.getByTestId('btn_start_retry').click();
   await expect(tab(page, 'Orders')).toBeVisible();
 });
