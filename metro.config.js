@@ -18,4 +18,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// A build holds its settings as text: one with other settings must not take its modules from an earlier one.
+config.cacheVersion += JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
 module.exports = config;
