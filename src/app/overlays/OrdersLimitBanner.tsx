@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hideLimitModalForDay, increaseLimit } from '@/store/ordersLimit/ordersLimitActions';
 import { getOrdersLimit, isOrdersLimitHidden, isOrdersLimitUpdating } from '@/store/ordersLimit/selectors';
 import { isUserCourier } from '@/store/role/selectors';
+import { useRequest } from '@/store/useRequest';
 
 const LOW = 2;
 
@@ -18,6 +19,7 @@ function isNews(before: number, limit: number, wasShown: boolean) {
 /** Warns a shop whose orders for today run out, and lets it take more. */
 export function OrdersLimitBanner() {
   const dispatch = useAppDispatch();
+  const send = useRequest();
   const limit = useAppSelector(getOrdersLimit);
   const isAllowed = useAppSelector((state) => isAuthLoggedIn(state) && !isUserCourier(state));
   const isHidden = useAppSelector(isOrdersLimitHidden);
@@ -31,7 +33,7 @@ export function OrdersLimitBanner() {
     <OrdersLimit
       reachedLimit={limit === 0}
       isUpdating={isUpdating}
-      onAddLimit={() => dispatch(increaseLimit()).catch(() => undefined)}
+      onAddLimit={() => send(increaseLimit())}
       onHide={() => dispatch(hideLimitModalForDay())}
       onClose={() => setSeen({ limit, isShown: false })}
     />

@@ -19,7 +19,8 @@ export function OverlayPage({ picture, title, text, button }: Props) {
   return (
     <TopWindow label={title} onBack={stay}>
       <Screen style={styles.page}>
-        <View role="alert" style={styles.middle}>
+        {/* A browser moves the focus into a window: to what it says, not to its button. */}
+        <View role="alert" tabIndex={-1} style={styles.middle}>
           {picture}
           <Text kind="h3" bold centered>
             {title}
@@ -36,5 +37,5 @@ const stay = () => undefined;
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: rem(1) },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(1) },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(1), outlineWidth: 0 },
 });
