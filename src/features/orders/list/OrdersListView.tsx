@@ -45,7 +45,7 @@ interface Props {
 
 const GAP = rem(0.6667);
 /** Where the sign of a refresh turns before the header has a height, and the lowest place where it is seen. */
-const FIRST_SIGN = rem(12);
+const FIRST_SIGN = rem(16);
 const LOWEST_SIGN = screen.height * 0.6;
 /** A quick answer comes without a flicker. */
 const PATIENCE = 250;
