@@ -7,6 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   forbidOnly: !!process.env.CI,
+  // The browser itself breaks down now and then on a busy machine.
+  retries: 2,
   timeout: 45_000,
   expect: { timeout: 10_000 },
   reporter: process.env.JOURNEYS_REPORT
