@@ -104,3 +104,15 @@ export async function startAgain(page: Page) {
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('session-');
   await page.reload();
 }
+
+/** Has the server come back while the app shows that it is out of reach, and the user press until it notices. */
+export async function comeBackOnline(page: Page) {
+  const offline = page.getByText('No internet connection!');
+  await expect(offline).toBeVisible();
+  control({ gone: false });
+  // The same request again within two seconds is not sent, so one press may not be enough.
+  await expect(async () => {
+    if (await offline.isVisible()) await page.getByTestId('btn_net_retry').click();
+    await expect(offline).toBeHidden({ timeout: 1000 });
+  }).toPass();
+}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, test, type Role } from './journey';
+import { comeBackOnline, control, expect, login, test, type Role } from './journey';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -66,9 +66,10 @@ test('a load that fails leaves what was there, and can be tried again', async ({
 
 test('orders that the server was out of reach for come by themselves once it is back', async ({ page }) => {
   await openList(page);
-  control({ next: { endpoint: 'order/', drop: true } });
+  control({ next: { endpoint: 'order/', hold: true, drop: true } });
   await day(page, 2).click();
-  await page.getByTestId('btn_net_retry').click();
+  control({ gone: true, release: 'order/' });
+  await comeBackOnline(page);
   await expect(row(page)).toContainText('Tomorrow');
   await expect(page.getByTestId('btn_load_retry')).toBeHidden();
 });

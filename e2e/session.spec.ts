@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, openLoggedOut, PHONES, startAgain, test, type Role } from './journey';
+import {
+  comeBackOnline,
+  control,
+  expect,
+  login,
+  openLoggedOut,
+  PHONES,
+  startAgain,
+  test,
+  type Role,
+} from './journey';
 
 const WELCOME = 'Automate your sales';
 
@@ -50,7 +60,7 @@ test('a wrong code says so and the next one is taken', async ({ page }) => {
   await code.fill('4321');
   await expect(page.getByTestId('sms_error')).toHaveText('Wrong code. Check it and try again');
   await expect(code).toHaveValue('4321');
-  await code.fill('1234');
+  await code.pressSequentially('1234');
   await expect(tab(page, 'Orders')).toBeVisible();
 });
 
@@ -137,15 +147,8 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
 
 for (const [moment, lead, expectWhereTheyWere] of goneBefore) {
   test(`the server is gone when ${moment}, and the user goes on where they were`, async ({ page }) => {
-    const offline = page.getByText('No internet connection!');
     await lead(page);
-    await expect(offline).toBeVisible();
-    control({ gone: false });
-    // The same request again within two seconds is not sent, so one press may not be enough.
-    await expect(async () => {
-      if (await offline.isVisible()) await page.getByTestId('btn_net_retry').click();
-      await expect(offline).toBeHidden({ timeout: 1000 });
-    }).toPass();
+    await comeBackOnline(page);
     await expectWhereTheyWere(page);
   });
 }

@@ -52,7 +52,9 @@ export function CodeScreen() {
   const { secLeft, showResend, restart } = useResendTimer();
   const field = useRef<InputHandle>(null);
 
-  const onChange = (text: string) => {
+  const onChange = (typed: string) => {
+    // Whoever types on after a refused code begins a new one, without deleting the old.
+    const text = typed.length > CODE_LENGTH ? typed.slice(CODE_LENGTH) : typed;
     setCode(text);
     if (text.length !== CODE_LENGTH) return;
     setSent(true);
@@ -112,7 +114,7 @@ export function CodeScreen() {
             onChange={onChange}
             placeholder="****"
             keyboardType="numeric"
-            maxLength={CODE_LENGTH}
+            maxLength={hasError ? 2 * CODE_LENGTH : CODE_LENGTH}
             hasError={hasError}
             layout={styles.code}
             inputLayout={code ? styles.typed : undefined}
