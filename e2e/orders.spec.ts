@@ -83,6 +83,19 @@ test('until the orders have been counted nobody says that there are none', async
   await expect(day(page, 1)).toHaveText(/^Today\s*\d+$/);
 });
 
+test('a finger that pulls the list down has it brought anew', async ({ page, context }) => {
+  await openList(page);
+  control({ forgetRequests: true });
+  const session = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 200, y })) });
+  await touch('touchStart', 300);
+  await touch('touchMove', 360);
+  await touch('touchMove', 480);
+  await touch('touchEnd');
+  await expect.poll(() => listRequests().map(({ query }) => query.page)).toEqual(['1']);
+});
+
 test('a further page that did not come is asked for again', async ({ page }) => {
   await openList(page);
   await day(page, 0).click();

@@ -12,6 +12,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** A browser hands over its own event, in which only the touches have a place. */
+const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0].pageY;
+
 /** How far a finger pulls before it means it. */
 const PULL = 80;
 
@@ -24,11 +27,11 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = spa
     const scroller = (frame.current as unknown as HTMLElement | null)?.firstElementChild;
     return !scroller?.scrollTop;
   };
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    start.current = isAtTop() ? nativeEvent.pageY : undefined;
+  const begin = (event: GestureResponderEvent) => {
+    start.current = isAtTop() ? heightOf(event) : undefined;
   };
-  const end = ({ nativeEvent }: GestureResponderEvent) => {
-    const isPulled = start.current !== undefined && nativeEvent.pageY - start.current > PULL;
+  const end = (event: GestureResponderEvent) => {
+    const isPulled = start.current !== undefined && heightOf(event) - start.current > PULL;
     if (isPulled && isAtTop() && !refreshing) onRefresh?.();
     start.current = undefined;
   };
