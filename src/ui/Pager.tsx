@@ -1,10 +1,12 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
+  Platform,
   ScrollView,
   StyleSheet,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ViewStyle,
 } from 'react-native';
 
 export interface PagerHandle {
@@ -60,7 +62,7 @@ export function Pager({ children, onIndexChanged, ref }: Props) {
           onScroll={onScroll}
         >
           {children.map((page, index) => (
-            <View key={index} style={{ width, height }}>
+            <View key={index} style={[stopping, { width, height }]}>
               {page}
             </View>
           ))}
@@ -69,5 +71,9 @@ export function Pager({ children, onIndexChanged, ref }: Props) {
     </View>
   );
 }
+
+/** A browser's swipe would fly past pages. React Native's types don't know the properties. */
+const stopping =
+  Platform.OS === 'web' ? ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle) : undefined;
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { countryCallingCodes } from '@/app/session/countryCallingCodes';
@@ -19,6 +20,7 @@ import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
 import { ButtonKit } from '@/ui/ButtonKit';
 import { DotsLoader } from '@/ui/DotsLoader';
 import { InlineLink } from '@/ui/InlineLink';
+import type { InputHandle } from '@/ui/Input/BaseInput';
 import { PhoneInput } from '@/ui/Input/PhoneInput';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
@@ -55,6 +57,8 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
   const cluster = useAppSelector(getAdjustCluster);
   const hasWhatsApp = useAppSelector(isWAAvailable);
   const [phone, setPhone] = useState(() => countryCallingCodes[device.countryCode.toUpperCase()] ?? '');
+  const field = useRef<InputHandle>(null);
+  const hasOpened = useRef(false);
   const isKeyboardShown = useKeyboardHeight() > 0;
 
   useEffect(() => {
@@ -64,6 +68,14 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
     // Once, when the screen opens: a cluster that changes later asks nothing again.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [dispatch]);
+
+  // Whoever comes back from the code wants to change the number.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasOpened.current) field.current?.focusInput();
+      hasOpened.current = true;
+    }, []),
+  );
 
   const isRegistration = type === 'reg';
   const isFilled = phone.replace(/ /g, '').length >= SHORTEST_PHONE;
@@ -90,6 +102,7 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
           <Text kind="h1">{t(isRegistration ? 'start.reg_scene_title' : 'start.auth_scene_title')}</Text>
           <Text>{t('start.auth_reg_desc')}</Text>
           <PhoneInput
+            ref={field}
             testID="input_login"
             autoFocus
             value={phone}

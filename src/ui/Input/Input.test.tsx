@@ -36,6 +36,8 @@ test('the phone field groups its number behind a plus, and holds no letters', ()
   expect(screen.getByText('+')).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('7 912 345 67 89'), '7 912 345x');
   expect(onChange).toHaveBeenCalledWith('7 912 345', undefined);
+  fireEvent.changeText(screen.getByDisplayValue('7 912 345 67 89'), '7+34 600-11');
+  expect(onChange).toHaveBeenLastCalledWith('34 60011', undefined);
   rerender(<PhoneInput skipPrefix value="" />);
   expect(screen.queryByText('+')).toBeNull();
   expect(screen.getByPlaceholderText('7 123 456 78 90')).toBeTruthy();

@@ -21,8 +21,8 @@ export function PhoneInput({ value = '', skipPrefix, onChange, ...rest }: PhoneI
       textContentType="telephoneNumber"
       {...rest}
       value={formatPhone(value)}
-      // A computer's keyboard offers letters, and a number is sent as it is held.
-      onChange={(text, name) => onChange?.(text.replace(/[^\d +]/g, ''), name)}
+      // A computer's keyboard offers letters, and a number is sent as it is held. A pasted one brings its own country.
+      onChange={(text, name) => onChange?.(text.replace(/.*\+|[^\d ]/g, ''), name)}
       prefix={skipPrefix ? '' : '+'}
       keyboardType="phone-pad"
     />
