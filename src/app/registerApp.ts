@@ -21,6 +21,7 @@ const KNOWN_NOTICES = [
   'No native permissions',
   'Remote debugger is in a background tab',
   'currentlyFocusedField is deprecated',
+  'Non-serializable values were found in the navigation state',
 ];
 
 /** The last steps of the start; the store has begun to restore what outlived the last run. */

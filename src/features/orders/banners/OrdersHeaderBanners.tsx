@@ -116,7 +116,7 @@ function VorlyBanner() {
 }
 
 const styles = StyleSheet.create({
-  banners: { gap: rem(0.75), marginHorizontal: rem(1), marginTop: rem(1) },
+  banners: { gap: rem(0.75), marginHorizontal: rem(1), marginVertical: spaces.s },
   box: {
     flexDirection: 'row',
     gap: spaces.m,
