@@ -12,4 +12,4 @@ jest.mock('@/platform/permissions', () => jest.requireActual('@/platform/permiss
 // Icon fonts count as loaded: otherwise each icon draws itself again after its test has ended.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Tests begin where the first screen stands.
-require('@/core/appStart').appStart.end();
+require('@/core/start/appStart').appStart.end();

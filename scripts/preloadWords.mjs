@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 const SCRIPTS = '_expo/static/js/web';
 
-/** Runs in the page. The language is chosen as in src/core/textTables.web.ts. */
+/** Runs in the page. The language is chosen as in src/core/texts/textTables.web.ts. */
 function preload(files) {
   const { language } = navigator;
   const link = document.createElement('link');

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useForegroundCheck } from '@/core/useForegroundCheck';
+import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import { useAppDispatch } from '@/store/hooks';
 import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
 import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';

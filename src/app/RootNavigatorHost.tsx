@@ -12,11 +12,11 @@ import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
 import { settings } from '@/platform/settings';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { PhoneColumn } from '@/ui/PhoneColumn';
-import { PullUp } from '@/ui/PullUp';
-import { colors, screen } from '@/ui/theme';
-import { WindowLayer } from '@/ui/WindowLayer';
+import { DialogLayer } from '@/ui/windows/DialogLayer';
+import { PhoneColumn } from '@/ui/screens/PhoneColumn';
+import { PullUp } from '@/ui/windows/PullUp';
+import { colors, screen } from '@/ui/theme/theme';
+import { WindowLayer } from '@/ui/windows/WindowLayer';
 
 /** A browser tells its insets only once something is drawn. */
 const metrics = initialWindowMetrics ?? {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { NavigationService } from '@/core/NavigationService';
+import { NavigationService } from '@/core/navigation/NavigationService';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { getCurrentRoute } from '@/store/navigation/selectors';

@@ -3,8 +3,8 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { AppRegistry, LogBox } from 'react-native';
 
 import { AppRoot } from '@/app/AppRoot';
-import { appConfig } from '@/core/appConfig';
-import { reportUncaughtErrors } from '@/core/reportUncaughtErrors';
+import { appConfig } from '@/core/config/appConfig';
+import { reportUncaughtErrors } from '@/core/start/reportUncaughtErrors';
 import { device } from '@/platform/device';
 import { networkLog } from '@/platform/http/networkLog';
 // Loaded with the app, since a phone starts it without its screens to hand over a message or a position.

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { appStart } from '@/core/appStart';
+import { appStart } from '@/core/start/appStart';
 
 type Parts = typeof import('@/app/laterParts');
 

@@ -2,7 +2,7 @@ import {
   INITIAL_BANNER_VIEWED,
   PERMISSIONS_NOTIF_UPDATE,
   VORLY_SKIP_ORDERS_BANNER,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { isAuthReady } from '@/store/auth/selectors';

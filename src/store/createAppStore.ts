@@ -3,8 +3,8 @@ import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1';
 import { thunk } from 'redux-thunk';
 
-import { AUTH_CHECK, AUTH_LOGIN } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { AUTH_CHECK, AUTH_LOGIN } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
 import { promiseMiddleware } from '@/core/request/promiseMiddleware';

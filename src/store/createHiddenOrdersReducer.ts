@@ -1,4 +1,4 @@
-import { createReducer, fulfilled } from '@/core/reducerToolkit';
+import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { KNOWN_USER_TYPES, type SessionResult } from '@/store/sessionTypes';
 

@@ -1,5 +1,5 @@
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { ApiAnswer } from '@/core/request/envelope';
 import { sendDirect } from '@/core/request/sendDirect';

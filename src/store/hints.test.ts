@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { AUTH_CHECK, AUTH_LOGIN, ORDERS_STATUS_SAVE } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { AUTH_CHECK, AUTH_LOGIN, ORDERS_STATUS_SAVE } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { dialogs } from '@/platform/dialogs';
 import { sendHttp } from '@/platform/http';
 import { isAuthReady } from '@/store/auth/selectors';

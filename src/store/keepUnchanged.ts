@@ -1,4 +1,4 @@
-import { isDeepEqual } from '@/core/isDeepEqual';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 
 /**
  * A newer copy of a record in which whatever did not change is the very same object as before; the older record

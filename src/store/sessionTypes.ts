@@ -1,4 +1,4 @@
-import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT } from '@/core/actionTypes';
+import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT } from '@/core/store/actionTypes';
 
 /** The requests that open or confirm a session; their answers feed about thirty slices. */
 export const SESSION_TYPES = [AUTH_LOGIN, AUTH_CHECK, REGISTRATION_SUBMIT];

@@ -1,4 +1,4 @@
-import { createExtractor, fulfilled, type HandlerTable } from '@/core/reducerToolkit';
+import { createExtractor, fulfilled, type HandlerTable } from '@/core/store/reducerToolkit';
 
 /** Takes the value at a path of the answers to these types. An answer that has none there changes nothing. */
 export const take = <S>(types: string[], ...path: string[]): HandlerTable<S> =>

@@ -7,9 +7,9 @@ import type { ComponentType } from 'react';
 import { AppRegistry, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { ORDERS_FETCH_ALL } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
-import { withTextTables } from '@/core/textTables';
+import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
+import { withTextTables } from '@/core/texts/textTables';
 import { CARD_HEIGHT } from '@/features/orders/card/OrderCard';
 import { OrderCardContainer } from '@/features/orders/card/OrderCardContainer';
 import { OrdersListHeader } from '@/features/orders/header/OrdersListHeader';

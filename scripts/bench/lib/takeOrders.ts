@@ -1,5 +1,5 @@
-import { ORDERS_FETCH_ALL } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { createAppStore } from '@/store/createAppStore';
 import { getOrders } from '@/store/ordersNew/selectors';
 import { sliceReducers } from '@/store/sliceReducers';

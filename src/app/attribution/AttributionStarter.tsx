@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { appStart } from '@/core/appStart';
-import { timers } from '@/core/timers';
+import { appStart } from '@/core/start/appStart';
+import { timers } from '@/core/time/timers';
 import { attribution } from '@/platform/attribution';
 import { settings } from '@/platform/settings';
 import { sendAdjustData, setAdjustADID } from '@/store/adjust/adjustActions';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { KitPage } from '@/app/developer/kit/KitPage';
 import { LogsPullUp } from '@/app/developer/LogsPullUp';
-import { envConfig } from '@/core/envConfig';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { envConfig } from '@/core/config/envConfig';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 const capitalise = (text: string) => text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 

@@ -7,11 +7,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { getAPIConfig } from '@/store/setting/selectors';
 import * as settingActions from '@/store/setting/settingActions';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Input } from '@/ui/Input';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Input } from '@/ui/fields/Input';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
 
 const MODES = ['Logs', 'Branch'];
 const BRANCH = 1;

@@ -3,10 +3,10 @@ import { FlatList, Platform, StyleSheet } from 'react-native';
 
 import { redactURL, toSafeJSON } from '@/core/request/redact';
 import { networkLog, type LoggedRequest } from '@/platform/http/networkLog';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { colors, hairline, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 /** Longer answers would hold up the phone. */
 const SHOWN_CHARACTERS = 20_000;

@@ -1,5 +1,5 @@
-import { useAppNavigation } from '@/core/useAppNavigation';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
 
 export function OwnHeaderBack() {
   const { goBack } = useAppNavigation();

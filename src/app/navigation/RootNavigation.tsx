@@ -10,12 +10,12 @@ import { useEffect } from 'react';
 import { createNavigator } from '@/app/navigation/createNavigator';
 import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
 import { routeTable } from '@/app/navigation/routeTable';
-import { NAVIGATION } from '@/core/actionTypes';
-import { NavigationService } from '@/core/NavigationService';
-import type { LeafRoute, RouteParams } from '@/core/routeTypes';
+import { NAVIGATION } from '@/core/store/actionTypes';
+import { NavigationService } from '@/core/navigation/NavigationService';
+import type { LeafRoute, RouteParams } from '@/core/navigation/routeTypes';
 import { isBackButtonLeftToApp, onBackButton } from '@/platform/backButton';
 import { useAppDispatch } from '@/store/hooks';
-import { colors } from '@/ui/theme';
+import { colors } from '@/ui/theme/theme';
 
 const container = createNavigationContainerRef<ParamListBase>();
 const Root = createNavigator(routeTable);

@@ -12,7 +12,7 @@ import { getScreen } from '@/app/navigation/getScreen';
 import { OwnHeaderBack } from '@/app/navigation/OwnHeaderBack';
 import type { Route } from '@/app/navigation/routeTable';
 import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
-import { colors } from '@/ui/theme';
+import { colors } from '@/ui/theme/theme';
 
 const HEADERS: Record<NonNullable<Route['header']>, NativeStackNavigationOptions> = {
   own: {

@@ -12,8 +12,8 @@ import {
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { colors } from '@/ui/theme';
-import { useNativeDriver } from '@/ui/useNativeDriver';
+import { colors } from '@/ui/theme/theme';
+import { useNativeDriver } from '@/ui/gestures/useNativeDriver';
 
 const FADE = 200;
 

@@ -2,12 +2,12 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 
 import { TabIcon, type TabIconName } from '@/app/navigation/TabIcon';
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { ChatsUnreadDot } from '@/features/chats/ChatsUnreadDot';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
-import { screen } from '@/ui/theme';
-import { UnreadDot } from '@/ui/UnreadDot';
+import { screen } from '@/ui/theme/theme';
+import { UnreadDot } from '@/ui/states/UnreadDot';
 
 /** A newer version of the app exists. */
 function NewVersionDot() {

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 
 import { OverlayPage } from '@/app/overlays/OverlayPage';
-import { t } from '@/core/i18n';
-import { openStorePage } from '@/core/storePage';
+import { t } from '@/core/texts/i18n';
+import { openStorePage } from '@/core/start/storePage';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { UpdateApp } from '@/ui/pictures/UpdateApp';
-import { usePullUp } from '@/ui/PullUp';
-import { colors, rem } from '@/ui/theme';
+import { usePullUp } from '@/ui/windows/PullUp';
+import { colors, rem } from '@/ui/theme/theme';
 
 /** Covers the app for good once the server no longer serves this version. */
 export function DeprecatedVersionOverlay() {

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { OfflineView } from '@/app/overlays/OfflineView';
 import { STATUS } from '@/core/request/netStatus';
 import type { RetryDescription } from '@/core/store/types';
-import { timers } from '@/core/timers';
+import { timers } from '@/core/time/timers';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getNetAction, getNetStatus } from '@/store/net/selectors';

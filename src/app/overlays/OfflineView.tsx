@@ -1,8 +1,8 @@
 import { OverlayPage } from '@/app/overlays/OverlayPage';
-import { t } from '@/core/i18n';
-import { ButtonKit } from '@/ui/ButtonKit';
+import { t } from '@/core/texts/i18n';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { NoSignal } from '@/ui/pictures/NoSignal';
-import { colors, rem } from '@/ui/theme';
+import { colors, rem } from '@/ui/theme/theme';
 
 interface Props {
   isFetching: boolean;

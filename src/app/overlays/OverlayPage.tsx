@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { rem } from '@/ui/theme';
-import { TopWindow } from '@/ui/TopWindow';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { rem } from '@/ui/theme/theme';
+import { TopWindow } from '@/ui/windows/TopWindow';
 
 interface Props {
   picture: ReactNode;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { receivePush, takeTap } from '@/app/push/pushActions';
-import { appStart } from '@/core/appStart';
-import { t } from '@/core/i18n';
-import { timers } from '@/core/timers';
+import { appStart } from '@/core/start/appStart';
+import { t } from '@/core/texts/i18n';
+import { timers } from '@/core/time/timers';
 import { notices } from '@/platform/notices';
 import { FB_SERVICES } from '@/platform/services';
 import { isAuthLoggedIn } from '@/store/auth/selectors';

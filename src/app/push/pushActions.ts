@@ -1,6 +1,6 @@
 import { readInfo, readOrder, type PushData } from '@/app/push/pushData';
-import { crashLog } from '@/core/crashLog';
-import { NavigationService } from '@/core/NavigationService';
+import { crashLog } from '@/core/start/crashLog';
+import { NavigationService } from '@/core/navigation/NavigationService';
 import { insist } from '@/core/request/insist';
 import { toSafeJSON } from '@/core/request/redact';
 import { attribution } from '@/platform/attribution';

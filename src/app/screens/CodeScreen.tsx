@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { enterApp } from '@/app/session/enterApp';
 import { useResendTimer } from '@/app/session/useResendTimer';
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { tellRefusal } from '@/core/request/tellRefusal';
-import { twoDigits } from '@/core/time';
-import { useAppNavigation, useRouteParams } from '@/core/useAppNavigation';
+import { twoDigits } from '@/core/time/time';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
@@ -15,13 +15,13 @@ import { isUserCourier } from '@/store/role/selectors';
 import { isWAAvailable } from '@/store/setting/selectors';
 import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { getSmsErrorMsg, getSmsSubmitStatus } from '@/store/smsConfirmation/selectors';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { Input } from '@/ui/Input';
-import type { InputHandle } from '@/ui/Input/BaseInput';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors, rem } from '@/ui/theme';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { Input } from '@/ui/fields/Input';
+import type { InputHandle } from '@/ui/fields/Input/BaseInput';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { colors, rem } from '@/ui/theme/theme';
 
 interface Params {
   phone: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DotsLoader } from '@/ui/DotsLoader';
-import { colors } from '@/ui/theme';
-import { useLasting } from '@/ui/useLasting';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { colors } from '@/ui/theme/theme';
+import { useLasting } from '@/ui/time/useLasting';
 
 /** What comes sooner needs no sign that it is coming. */
 const PATIENCE = 200;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { EmptyScreen } from '@/app/screens/EmptyScreen';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 
 /** The first step of a new shop isn't built yet. Nobody shall be stuck there: the checklist over the orders leads on. */
 export function EmptyFirstStepScreen() {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
@@ -11,16 +11,16 @@ import {
   isPermissionNotifGranted,
   isPermissionNotifRequestable,
 } from '@/store/permissions/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Pager, type PagerHandle } from '@/ui/Pager';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Pager, type PagerHandle } from '@/ui/gestures/Pager';
 import { InitialBanner0 } from '@/ui/pictures/InitialBanner0';
 import { InitialBanner1 } from '@/ui/pictures/InitialBanner1';
 import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
 import { InitialBanner3 } from '@/ui/pictures/InitialBanner3';
 import { InitialBanner4 } from '@/ui/pictures/InitialBanner4';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { colors, rem, screen } from '@/ui/theme';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, screen } from '@/ui/theme/theme';
 
 const PICTURES = [InitialBanner0, InitialBanner1, InitialBanner2, InitialBanner3, InitialBanner4];
 const NOTIFICATIONS = PICTURES.length - 1;

@@ -10,7 +10,9 @@ import { openShop } from '@/test/openShop';
 const mockReplace = jest.fn();
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
-jest.mock('@/core/useAppNavigation', () => ({ useAppNavigation: () => ({ replace: mockReplace }) }));
+jest.mock('@/core/navigation/useAppNavigation', () => ({
+  useAppNavigation: () => ({ replace: mockReplace }),
+}));
 
 beforeAll(marketplace.start);
 afterAll(marketplace.stop);

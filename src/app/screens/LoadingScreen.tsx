@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { MissingSettings } from '@/app/screens/MissingSettings';
 import { enterApp } from '@/app/session/enterApp';
-import { appStart } from '@/core/appStart';
-import { timers } from '@/core/timers';
-import { useAppNavigation } from '@/core/useAppNavigation';
-import { useForegroundCheck } from '@/core/useForegroundCheck';
+import { appStart } from '@/core/start/appStart';
+import { timers } from '@/core/time/timers';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import {
   getAuthID,
   getAuthToken,
@@ -24,9 +24,9 @@ import * as settingActions from '@/store/setting/settingActions';
 import type { AppThunk } from '@/store/types';
 import { Cities } from '@/ui/pictures/Cities';
 import { Logo } from '@/ui/pictures/Logo';
-import { ProgressLine } from '@/ui/ProgressLine';
-import { Screen } from '@/ui/Screen';
-import { screen } from '@/ui/theme';
+import { ProgressLine } from '@/ui/states/ProgressLine';
+import { Screen } from '@/ui/screens/Screen';
+import { screen } from '@/ui/theme/theme';
 
 const RETRY_TIMER = 'loadingSettings';
 const RETRY_PERIOD = 15_000;

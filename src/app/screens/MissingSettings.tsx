@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isAPIConfigFetching, isAPIConfigReady } from '@/store/setting/selectors';
 import * as settingActions from '@/store/setting/settingActions';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 /** Says why a start doesn't go on: its first question got no answer. It is asked again by itself, or by a press. */
 export function MissingSettings() {

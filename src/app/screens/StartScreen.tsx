@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
-import { ButtonKit } from '@/ui/ButtonKit';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { FirstImg } from '@/ui/pictures/FirstImg';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { colors, rem, screen } from '@/ui/theme';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, screen } from '@/ui/theme/theme';
 
 /** The two ways in: a new shop, or one that is known. */
 export function StartScreen() {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { countryCallingCodes } from '@/app/session/countryCallingCodes';
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { attribution } from '@/platform/attribution';
 import { TRACKING } from '@/platform/attribution/types';
 import { device } from '@/platform/device';
@@ -17,15 +17,15 @@ import { getAppSettingCountryID, isWAAvailable } from '@/store/setting/selectors
 import { getShopOffertaLink, getShopPrivacyLink } from '@/store/shop/selectors';
 import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { InlineLink } from '@/ui/InlineLink';
-import type { InputHandle } from '@/ui/Input/BaseInput';
-import { PhoneInput } from '@/ui/Input/PhoneInput';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { colors, rem } from '@/ui/theme';
-import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { InlineLink } from '@/ui/buttons/InlineLink';
+import type { InputHandle } from '@/ui/fields/Input/BaseInput';
+import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem } from '@/ui/theme/theme';
+import { useKeyboardHeight } from '@/ui/screens/useKeyboardHeight';
 
 interface Props {
   /** "reg" for a new shop, anything else for a known one. */

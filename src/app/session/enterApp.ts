@@ -1,5 +1,5 @@
-import { appStart } from '@/core/appStart';
-import { NavigationService } from '@/core/NavigationService';
+import { appStart } from '@/core/start/appStart';
+import { NavigationService } from '@/core/navigation/NavigationService';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { initChatsClient } from '@/store/chats/chatsClientActions';
 import * as financeActions from '@/store/financeNew/financeActions';

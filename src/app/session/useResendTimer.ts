@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { timers } from '@/core/timers';
+import { timers } from '@/core/time/timers';
 
 const TIMER = 'resend';
 const WAIT = 59;

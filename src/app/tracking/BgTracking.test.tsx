@@ -2,7 +2,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { BgTracking } from '@/app/tracking/BgTracking';
-import { PERMISSIONS_GEO_UPDATE } from '@/core/actionTypes';
+import { PERMISSIONS_GEO_UPDATE } from '@/core/store/actionTypes';
 import { locationRecord } from '@/platform/location/index.web';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { crashLog } from '@/core/crashLog';
-import { t } from '@/core/i18n';
-import { nowInSeconds } from '@/core/nowInSeconds';
-import { useForegroundCheck } from '@/core/useForegroundCheck';
+import { crashLog } from '@/core/start/crashLog';
+import { t } from '@/core/texts/i18n';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
+import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import { backgroundLocation } from '@/platform/location';
 import type { TrackingSettings } from '@/platform/location/types';
 import { saveUserLocation } from '@/store/geo/saveUserLocation';

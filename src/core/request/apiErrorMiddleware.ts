@@ -1,6 +1,6 @@
-import { AUTH_CHECK, AUTH_LOGIN, ORDERS_FETCH_ALL } from '@/core/actionTypes';
-import { NavigationService } from '@/core/NavigationService';
-import { fulfilled, rejected } from '@/core/reducerToolkit';
+import { AUTH_CHECK, AUTH_LOGIN, ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { NavigationService } from '@/core/navigation/NavigationService';
+import { fulfilled, rejected } from '@/core/store/reducerToolkit';
 import { getFirstError, isApiResponse, isSuccessfulResponse, type ApiAnswer } from '@/core/request/envelope';
 import { redactURL, toSafeJSON } from '@/core/request/redact';
 import { reportError } from '@/core/request/reportError';

@@ -1,7 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 
-import { envConfig } from '@/core/envConfig';
+import { envConfig } from '@/core/config/envConfig';
 
 function decodeValue(value: string): string {
   const spaced = value.replace(/\+/g, ' ');

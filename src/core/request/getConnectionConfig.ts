@@ -1,4 +1,4 @@
-import { appConfig } from '@/core/appConfig';
+import { appConfig } from '@/core/config/appConfig';
 import { device } from '@/platform/device';
 
 /** The headers by which the server knows the app and the phone; the extra ones win. */

@@ -1,5 +1,5 @@
-import { NET_STATUS } from '@/core/actionTypes';
-import { crashLog } from '@/core/crashLog';
+import { NET_STATUS } from '@/core/store/actionTypes';
+import { crashLog } from '@/core/start/crashLog';
 import { STATUS, type NetStatus } from '@/core/request/netStatus';
 import type { AppAction, RetryDescription, Step } from '@/core/store/types';
 

@@ -1,4 +1,4 @@
-import { fulfilled, pending, rejected } from '@/core/reducerToolkit';
+import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction, Step } from '@/core/store/types';
 
 const isPromise = (value: unknown): value is Promise<unknown> =>

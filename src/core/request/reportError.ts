@@ -1,4 +1,4 @@
-import { envConfig } from '@/core/envConfig';
+import { envConfig } from '@/core/config/envConfig';
 import { encodeForm } from '@/core/request/encodeForm';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
 import { toSafeJSON } from '@/core/request/redact';

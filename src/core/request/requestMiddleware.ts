@@ -1,6 +1,6 @@
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
-import { isDeepEqual } from '@/core/isDeepEqual';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
 import type { RequestPayload, Step } from '@/core/store/types';

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 
 /** Says that something didn't happen, and why when that is known. */

@@ -1,6 +1,12 @@
-import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, NAVIGATION, REGISTRATION_SUBMIT } from '@/core/actionTypes';
-import { crashLog } from '@/core/crashLog';
-import { fulfilled } from '@/core/reducerToolkit';
+import {
+  AUTH_CHECK,
+  AUTH_LOGIN,
+  AUTH_LOGOUT,
+  NAVIGATION,
+  REGISTRATION_SUBMIT,
+} from '@/core/store/actionTypes';
+import { crashLog } from '@/core/start/crashLog';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction, Step } from '@/core/store/types';
 import { FB_SERVICES } from '@/platform/services';

@@ -1,4 +1,4 @@
-import { crashLog } from '@/core/crashLog';
+import { crashLog } from '@/core/start/crashLog';
 import { toSafeJSON } from '@/core/request/redact';
 import type { Step } from '@/core/store/types';
 

@@ -1,6 +1,6 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { Step } from '@/core/store/types';
-import { openStorePage } from '@/core/storePage';
+import { openStorePage } from '@/core/start/storePage';
 import { dialogs } from '@/platform/dialogs';
 
 /** After the named actions, offers a newer version of the app when there is one. */

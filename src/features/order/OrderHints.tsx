@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
@@ -8,8 +8,8 @@ import { toFlag } from '@/store/readRaw';
 import type { TrainingFlag } from '@/store/training/reducer';
 import { getOrderTrainingStatus } from '@/store/training/selectors';
 import * as trainingActions from '@/store/training/trainingActions';
-import { HintTooltip } from '@/ui/HintTooltip';
-import { rem, spaces } from '@/ui/theme';
+import { HintTooltip } from '@/ui/windows/HintTooltip';
+import { rem, spaces } from '@/ui/theme/theme';
 
 interface Hint {
   text: string;

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useMemo } from 'react';
 
-import { useRouteParams } from '@/core/useAppNavigation';
+import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { LooseOrderUID, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { usePullUp } from '@/ui/PullUp';
+import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
+import { usePullUp } from '@/ui/windows/PullUp';
 
 import { HeaderTitleWithCopy } from './header/HeaderTitleWithCopy';
 import { OrderHelpButton } from './header/OrderHelpButton';
 import { OrderScreenBody } from './OrderScreenBody';
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 
 interface Params {
   orderUID: LooseOrderUID;

@@ -1,17 +1,17 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/selectors';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { FailedLoad } from '@/ui/FailedLoad';
-import { FailedScreen } from '@/ui/FailedScreen';
-import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
-import { Screen } from '@/ui/Screen';
-import { rem, spaces } from '@/ui/theme';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { FailedScreen } from '@/ui/states/FailedScreen';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Screen } from '@/ui/screens/Screen';
+import { rem, spaces } from '@/ui/theme/theme';
 
 import { OrderDetailsSection } from './details/OrderDetailsSection';
 import { GpsIndicator } from './notices/GpsIndicator';

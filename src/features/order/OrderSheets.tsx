@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
-import type { SheetId } from '@/ui/PullUp/sheetIds';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 import { EditDeliveryPullUp } from './details/EditDeliveryPullUp';
 import { CdekCourierPullUp } from './finish/CdekCourierPullUp';

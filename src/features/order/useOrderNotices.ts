@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { t } from '@/core/i18n';
-import { openStorePage } from '@/core/storePage';
+import { t } from '@/core/texts/i18n';
+import { openStorePage } from '@/core/start/storePage';
 import { dialogs } from '@/platform/dialogs';
 import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,10 +12,10 @@ import type { OrderRecord, OrderStatus, OrderUID } from '@/store/ordersNew/order
 import { isOrderCdekTokenValid } from '@/store/ordersNew/selectors';
 import { shouldShowAppRateModal } from '@/store/rateModal/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { useTimer } from '@/ui/useTimer';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { useTimer } from '@/ui/time/useTimer';
 
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 
 /** A sheet that rises while the screen still slides in makes both stutter. */
 const SCREEN_OPENING = 500;

@@ -9,13 +9,15 @@ import { fetchAll } from '@/store/ordersNew/orderActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { OpenOrder } from './OpenOrder';
 import { useOrderSteps } from './useOrderSteps';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
-jest.mock('@/core/useAppNavigation', () => ({ useAppNavigation: () => ({ navigate: jest.fn() }) }));
+jest.mock('@/core/navigation/useAppNavigation', () => ({
+  useAppNavigation: () => ({ navigate: jest.fn() }),
+}));
 
 beforeAll(marketplace.start);
 afterAll(marketplace.stop);

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import type { Outcome } from '@/core/store/types';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import {
   accept,
@@ -19,8 +19,8 @@ import { refuseDeliveryByQV } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import * as trainingActions from '@/store/training/trainingActions';
 import type { AppThunk } from '@/store/types';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import type { SheetId } from '@/ui/PullUp/sheetIds';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 import { useOrderRequest } from './useOrderRequest';
 

@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { didSucceed } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
 import { removeMissed } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { useRequest } from '@/store/useRequest';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
 
 interface Props {
   uid: OrderUID;

@@ -2,8 +2,8 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { FontAwesomeName } from '@/ui/iconNames';
-import { colors, rem } from '@/ui/theme';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
+import { colors, rem } from '@/ui/theme/theme';
 
 interface Props {
   icon: FontAwesomeName;

@@ -1,7 +1,7 @@
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderStatus } from '@/store/ordersNew/orderTypes';
-import type { FontAwesomeName } from '@/ui/iconNames';
-import { colors } from '@/ui/theme';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
+import { colors } from '@/ui/theme/theme';
 
 export interface StatusLook {
   icon: FontAwesomeName;

@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { AppAction } from '@/core/store/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
@@ -14,10 +14,10 @@ import {
 import { isUserCourier } from '@/store/role/selectors';
 import { getShopModeration } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
-import { ChoicePullUp } from '@/ui/ChoicePullUp';
+import { ChoicePullUp } from '@/ui/pickers/ChoicePullUp';
 import { LocationPin } from '@/ui/pictures/LocationPin';
 import { NotificationBell } from '@/ui/pictures/NotificationBell';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 const { PERMISSIONS_GEO_REQUEST, PERMISSIONS_NOTIF_REQUEST } = PullUp.UID;
 

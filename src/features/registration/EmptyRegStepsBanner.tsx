@@ -1,13 +1,13 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { NavigationService } from '@/core/NavigationService';
+import { t } from '@/core/texts/i18n';
+import { NavigationService } from '@/core/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { isRegStepsActive } from '@/store/shop/selectors';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 /** Leads back to the steps that a new shop still has to take before it opens. */
 export function EmptyRegStepsBanner() {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors, rem, spaces } from '@/ui/theme';
+import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
+import { Text } from '@/ui/texts/Text';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
   /** Stands in place of the dots. */

@@ -3,8 +3,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { appStart } from '@/core/appStart';
-import { t } from '@/core/i18n';
+import { appStart } from '@/core/start/appStart';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
 import {
@@ -15,10 +15,10 @@ import {
 } from '@/store/termsChangesAgreement/selectors';
 import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
 import { useLoading } from '@/store/useLoading';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { readServerDate } from './readServerDate';
 import { TermsChangesPullUp } from './TermsChangesPullUp';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AGREEMENT_STATUS, type ChangedDocument } from '@/store/termsChangesAgreement/reducer';
@@ -14,13 +14,13 @@ import {
 } from '@/store/termsChangesAgreement/selectors';
 import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
 import { useRequest } from '@/store/useRequest';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { FailedLoad } from '@/ui/FailedLoad';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { readServerDate } from './readServerDate';
 

@@ -1,4 +1,4 @@
-import { dayjs, type Dayjs } from '@/core/dayjs';
+import { dayjs, type Dayjs } from '@/core/time/dayjs';
 
 /** A moment as the server writes it: unix seconds, also as text, or a written date. */
 export const readServerDate = (value: number | string): Dayjs =>

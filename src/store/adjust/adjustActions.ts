@@ -3,7 +3,7 @@ import {
   ADJUST_SET_ADID,
   ADJUST_SET_GOOGLEADID,
   ADJUST_SET_IDFA,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 

@@ -6,14 +6,14 @@ import {
   ADJUST_SET_GOOGLEADID,
   ADJUST_SET_IDFA,
   SETTING_INIT_FETCH,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createReducer,
   createSubmitReducer,
   fulfilled,
   pending,
   updateStateWithApiData,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import type { ServerSettings } from '@/store/setting/reducer';
 
 /** The ids by which the attribution service knows the device. */

@@ -7,8 +7,8 @@ import {
   REHYDRATE,
   SMS_CONFIRMATION_FLUSH,
   SMS_CONFIRMATION_REQUEST,
-} from '@/core/actionTypes';
-import { t } from '@/core/i18n';
+} from '@/core/store/actionTypes';
+import { t } from '@/core/texts/i18n';
 import {
   createReducer,
   fulfilled,
@@ -18,7 +18,7 @@ import {
   updateMultipleFulfilled,
   updateMultiplePending,
   updateMultipleRejected,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getFirstError } from '@/core/request/envelope';
 import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
 

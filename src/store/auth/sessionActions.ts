@@ -1,10 +1,10 @@
-import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, INITIAL_BANNER_VIEWED } from '@/core/actionTypes';
-import { appConfig } from '@/core/appConfig';
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
-import { NavigationService } from '@/core/NavigationService';
-import { nowInSeconds } from '@/core/nowInSeconds';
-import { rejected } from '@/core/reducerToolkit';
+import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, INITIAL_BANNER_VIEWED } from '@/core/store/actionTypes';
+import { appConfig } from '@/core/config/appConfig';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
+import { NavigationService } from '@/core/navigation/NavigationService';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
+import { rejected } from '@/core/store/reducerToolkit';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';

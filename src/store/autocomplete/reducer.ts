@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { AUTOCOMPLETE_ADDRESS, AUTOCOMPLETE_ADDRESS_DETAILS } from '@/core/actionTypes';
-import { createReducer, fulfilled, pending, rejected } from '@/core/reducerToolkit';
+import { AUTOCOMPLETE_ADDRESS, AUTOCOMPLETE_ADDRESS_DETAILS } from '@/core/store/actionTypes';
+import { createReducer, fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 

@@ -1,4 +1,4 @@
-import { CALL_REASON_FETCH, CALL_REASON_SEND } from '@/core/actionTypes';
+import { CALL_REASON_FETCH, CALL_REASON_SEND } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { getResult } from '@/core/request/envelope';
 import type { RequestAction } from '@/core/store/types';

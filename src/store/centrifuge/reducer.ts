@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { CENTRIFUGE_STATUS_UPDATE, SETTING_INIT_FETCH } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+import { CENTRIFUGE_STATUS_UPDATE, SETTING_INIT_FETCH } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 import { takeFilled } from '@/store/take';
 
 export type RealtimeStatus = '' | 'connecting' | 'connected' | 'disconnected';

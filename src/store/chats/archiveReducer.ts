@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import { CHATS_APIS_CHAT_ARCHIVE, CHATS_APIS_CHAT_UNZIP } from '@/core/actionTypes';
+import { CHATS_APIS_CHAT_ARCHIVE, CHATS_APIS_CHAT_UNZIP } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -8,7 +8,7 @@ import {
   pending,
   rejected,
   type Handler,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getFirstError } from '@/core/request/envelope';
 
 const UNKNOWN_ERROR = 'Unhandled error';

@@ -4,8 +4,8 @@ import {
   CHATS_APIS_SET_CHAT_ONLINE_STATUS,
   CHATS_RESET,
   SHOP_FETCH,
-} from '@/core/actionTypes';
-import { createReducer, fulfilled, pending } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, fulfilled, pending } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { extractMessage_APIS, type ChatMessage, type ServerMessage } from '@/store/chats/chatRecords';
 import type { ShopWithChat } from '@/store/chats/shopWithChat';

@@ -8,7 +8,7 @@ import {
   CHATS_APIS_SEND_TYPING_STATUS,
   CHATS_APIS_SET_CHAT_ONLINE_STATUS,
   CHATS_REPORT,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { multipart } from '@/platform/http/multipart';

@@ -11,8 +11,8 @@ import {
   CHATS_APIS_SEARCH_INPUT,
   CHATS_APIS_SET_CHAT_ONLINE_STATUS,
   CHATS_RESET,
-} from '@/core/actionTypes';
-import { createReducer, fulfilled, pending, type Handler } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, fulfilled, pending, type Handler } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import {
   chatTypeOf,

@@ -1,5 +1,5 @@
-import { dayjs, type Dayjs } from '@/core/dayjs';
-import { t } from '@/core/i18n';
+import { dayjs, type Dayjs } from '@/core/time/dayjs';
+import { t } from '@/core/texts/i18n';
 import { TYPES } from '@/store/chats/chatTypes';
 
 /** Numbers in answers, texts in push messages and links. */

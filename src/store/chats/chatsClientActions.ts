@@ -6,10 +6,10 @@ import {
   CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
   CHATS_APIS_CENT_EVENT_NEW_MESSAGE,
   CHATS_RESET,
-} from '@/core/actionTypes';
-import { realtimeClient, type ConnectionStatus } from '@/core/realtimeClient';
+} from '@/core/store/actionTypes';
+import { realtimeClient, type ConnectionStatus } from '@/core/request/realtimeClient';
 import type { AppAction, RequestAction } from '@/core/store/types';
-import { timers } from '@/core/timers';
+import { timers } from '@/core/time/timers';
 import { getCentrifugeWsURL } from '@/store/centrifuge/selectors';
 import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import type { ChatID, DisputeRecord, ServerMessage, SupportTicket } from '@/store/chats/chatRecords';

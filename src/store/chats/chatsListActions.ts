@@ -3,11 +3,11 @@ import {
   CHATS_APIS_FETCH_CHATS_LIST,
   CHATS_APIS_FETCH_UNREAD_COUNTS,
   CHATS_APIS_SEARCH_INPUT,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
 import type { RequestAction } from '@/core/store/types';
-import { timers } from '@/core/timers';
+import { timers } from '@/core/time/timers';
 import type { ChatsListQuery, ChatsListType, UnreadCounts } from '@/store/chats/chatListsReducer';
 import {
   getChatBotID,

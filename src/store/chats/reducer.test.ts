@@ -12,8 +12,8 @@ import {
   CHATS_APIS_CHANGE_TAB,
   CHATS_TICKET_UPDATE,
   SHOP_FETCH,
-} from '@/core/actionTypes';
-import { fulfilled, pending, rejected } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import {
   extractChat_APIS,

@@ -13,8 +13,8 @@ import {
   CHATS_PHOTO_SEND,
   CHATS_REPORT,
   CHATS_RESET,
-} from '@/core/actionTypes';
-import { createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { archivedMessages } from '@/store/chats/archivedMessagesReducer';
 import { archive } from '@/store/chats/archiveReducer';

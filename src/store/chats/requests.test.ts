@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 
-import { NavigationService } from '@/core/NavigationService';
-import { realtimeClient } from '@/core/realtimeClient';
+import { NavigationService } from '@/core/navigation/NavigationService';
+import { realtimeClient } from '@/core/request/realtimeClient';
 import * as sessionActions from '@/store/auth/sessionActions';
 import {
   CHATS_APIS_chatArchive,

@@ -5,7 +5,7 @@ import {
   CHATS_TICKET_RESET_CENT,
   CHATS_TICKET_UPDATE,
   CHATS_TICKET_UPDATE_CENT,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { ChatID, SupportTicket } from '@/store/chats/chatRecords';

@@ -11,8 +11,8 @@ import {
   CHATS_TICKET_UPDATE,
   CHATS_TICKET_UPDATE_CENT,
   SHOP_FETCH,
-} from '@/core/actionTypes';
-import { createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { SupportTicket } from '@/store/chats/chatRecords';
 import type { ShopWithChat, SupportManager } from '@/store/chats/shopWithChat';

@@ -3,7 +3,7 @@ import {
   FAQ_FETCH_SINGLE_ITEM,
   FAQ_SEARCH_IN_CHAT,
   FAQ_SEND_RATING,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { FaqItem, FaqSection } from '@/store/faq/reducer';

@@ -5,8 +5,8 @@ import {
   FAQ_FETCH_SINGLE_ITEM,
   FAQ_SEARCH_IN_CHAT,
   ORDERS_FETCH_ONE,
-} from '@/core/actionTypes';
-import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import { SESSION_TYPES } from '@/store/sessionTypes';

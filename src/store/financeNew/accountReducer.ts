@@ -10,7 +10,7 @@ import {
   FINANCE_ACCOUNT_UPDATE,
   FINANCE_FETCH,
   FINANCE_WITHDRAW,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -19,7 +19,7 @@ import {
   type HandlerTable,
   pending,
   rejected,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getFirstError, getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type {

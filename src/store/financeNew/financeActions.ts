@@ -14,7 +14,7 @@ import {
   FINANCE_PAYPAL_UPDATE,
   FINANCE_WITHDRAW,
   FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Outcome, RequestAction } from '@/core/store/types';

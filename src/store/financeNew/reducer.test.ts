@@ -7,8 +7,8 @@ import {
   FINANCE_RU_SELFEMPLOYED_CHECK_STATUS,
   FINANCE_RU_SELFEMPLOYED_NOTIF_READ,
   FINANCE_RU_SELFEMPLOYED_SEND_REQUEST,
-} from '@/core/actionTypes';
-import { fulfilled, pending, rejected } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { financeNew } from '@/store/financeNew/reducer';
 import { hasFinanceAccount, hasFinanceData } from '@/store/financeNew/selectors';

@@ -12,7 +12,7 @@ import {
   FINANCE_PAYPAL_UPDATE,
   FINANCE_WITHDRAW,
   FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createExtractor,
   createFetchingReducer,
@@ -20,7 +20,7 @@ import {
   createSubmitReducer,
   fulfilled,
   rejected,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getFirstError, getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import { account } from '@/store/financeNew/accountReducer';

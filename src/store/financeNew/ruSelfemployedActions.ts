@@ -8,7 +8,7 @@ import {
   FINANCE_RU_SELFEMPLOYED_NOTIF_READ,
   FINANCE_RU_SELFEMPLOYED_RESET_STATUS,
   FINANCE_RU_SELFEMPLOYED_SEND_REQUEST,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { TaxNotice } from '@/store/financeNew/types';

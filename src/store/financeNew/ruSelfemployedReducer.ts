@@ -12,9 +12,15 @@ import {
   FINANCE_RU_SELFEMPLOYED_NOTIF_READ,
   FINANCE_RU_SELFEMPLOYED_RESET_STATUS,
   FINANCE_RU_SELFEMPLOYED_SEND_REQUEST,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled, pending, rejected } from '@/core/reducerToolkit';
-import { type Removable, removalHandlers } from '@/core/removal';
+} from '@/core/store/actionTypes';
+import {
+  createFetchingReducer,
+  createReducer,
+  fulfilled,
+  pending,
+  rejected,
+} from '@/core/store/reducerToolkit';
+import { type Removable, removalHandlers } from '@/core/store/removal';
 import { getFirstError, getResult } from '@/core/request/envelope';
 import {
   type ApprovalPage,

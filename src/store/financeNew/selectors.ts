@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { withoutRemoved } from '@/core/removal';
+import { withoutRemoved } from '@/core/store/removal';
 import type { RootState } from '@/store/types';
 
 export const getFinanceAccount = (state: RootState) => state.financeNew.account.value;

@@ -1,4 +1,4 @@
-import type { SubmitStatus } from '@/core/reducerToolkit';
+import type { SubmitStatus } from '@/core/store/reducerToolkit';
 
 export type PayoutMethod = 'rs' | 'card' | 'paypal';
 

@@ -1,4 +1,4 @@
-import { FLORIST_APPOINT_BLOCK_HIDE } from '@/core/actionTypes';
+import { FLORIST_APPOINT_BLOCK_HIDE } from '@/core/store/actionTypes';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
 export const hide = (orderUID: OrderUID) => ({ type: FLORIST_APPOINT_BLOCK_HIDE, payload: orderUID });

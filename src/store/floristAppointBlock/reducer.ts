@@ -1,4 +1,4 @@
-import { FLORIST_APPOINT_BLOCK_HIDE } from '@/core/actionTypes';
+import { FLORIST_APPOINT_BLOCK_HIDE } from '@/core/store/actionTypes';
 import { createHiddenOrdersReducer } from '@/store/createHiddenOrdersReducer';
 
 /** The orders whose offer to name a florist was put away. */

@@ -5,8 +5,8 @@ import {
   GEO_ADVANCED_ON,
   GEO_GET_ADDRESS_BY_LOCATION,
   GEO_LOCATION_COORDS,
-} from '@/core/actionTypes';
-import { createReducer, fulfilled, updateStateWithApiData } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, fulfilled, updateStateWithApiData } from '@/core/store/reducerToolkit';
 
 /** A position of the device, with whatever else its source tells (speed, accuracy and the like). */
 export interface Coords {

@@ -1,4 +1,4 @@
-import { GEO_LOCATION_COORDS, GEO_LOCATION_SAVE } from '@/core/actionTypes';
+import { GEO_LOCATION_COORDS, GEO_LOCATION_SAVE } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import { isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';

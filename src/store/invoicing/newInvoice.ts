@@ -1,4 +1,4 @@
-import { INVOICING_ADD_NEW } from '@/core/actionTypes';
+import { INVOICING_ADD_NEW } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';

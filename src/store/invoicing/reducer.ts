@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { INVOICING_ADD_NEW } from '@/core/actionTypes';
-import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
+import { INVOICING_ADD_NEW } from '@/core/store/actionTypes';
+import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
 
 /** The surcharge invoice that was created last. */
 export const invoicing = combineReducers({

@@ -1,4 +1,4 @@
-import { LATE_HIDE } from '@/core/actionTypes';
+import { LATE_HIDE } from '@/core/store/actionTypes';
 import { createHiddenOrdersReducer } from '@/store/createHiddenOrdersReducer';
 
 /** The orders whose lateness notice was put away. */

@@ -10,8 +10,8 @@ import {
   MERCH_FORM_UPDATE_DELIVERY_TYPE,
   MERCH_FORM_UPDATE_DETAILS,
   MERCH_FORM_UPDATE_ITEM,
-} from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import {
   belAreaItems,

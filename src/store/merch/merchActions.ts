@@ -8,7 +8,7 @@ import {
   MERCH_ORDER_CANCEL,
   MERCH_ORDER_CREATE_UPDATE,
   MERCH_ORDER_DELIVERED,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { createOrderBody } from '@/store/merch/createOrderBody';

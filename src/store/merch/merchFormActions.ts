@@ -10,7 +10,7 @@ import {
   MERCH_FORM_UPDATE_DELIVERY_TYPE,
   MERCH_FORM_UPDATE_DETAILS,
   MERCH_FORM_UPDATE_ITEM,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { getMerchOrderItem, getMerchOrderLastItem } from '@/store/merch/selectors';
 import type { BelAddress, CdekDepartment, MerchDeliveryAddress, MerchItem } from '@/store/merch/types';
 import { isBYCountry } from '@/store/shop/countrySelectors';

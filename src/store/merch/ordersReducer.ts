@@ -6,8 +6,8 @@ import {
   MERCH_ORDER_CANCEL,
   MERCH_ORDER_CREATE_UPDATE,
   MERCH_ORDER_DELIVERED,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled, type Handler } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled, type Handler } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { MerchOrder } from '@/store/merch/types';
 

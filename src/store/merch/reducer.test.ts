@@ -1,5 +1,5 @@
-import { MERCH_FETCH_ADDRESS_HINTS } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { MERCH_FETCH_ADDRESS_HINTS } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { createOrderBody } from '@/store/merch/createOrderBody';
 import { DELIVERY_TYPE, formatBelAddressToString } from '@/store/merch/merchConstants';

@@ -8,8 +8,8 @@ import {
   MERCH_FORM_PREFILL,
   MERCH_FORM_UPDATE_ADDRESS,
   MERCH_ORDER_CREATE_UPDATE,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { form, type OrderPayload } from '@/store/merch/formReducer';
 import { orders } from '@/store/merch/ordersReducer';

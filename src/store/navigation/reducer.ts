@@ -1,6 +1,6 @@
-import { NAVIGATION } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
-import type { LeafRoute } from '@/core/routeTypes';
+import { NAVIGATION } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
+import type { LeafRoute } from '@/core/navigation/routeTypes';
 
 /** The shown screen. Before the first report the name matches no route. */
 export const navigation = createReducer<LeafRoute>(

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Reducer } from 'redux';
 
-import { AUTH_CHECK, AUTH_LOGIN, NET_STATUS, SHOP_FETCH } from '@/core/actionTypes';
-import { NavigationService } from '@/core/NavigationService';
+import { AUTH_CHECK, AUTH_LOGIN, NET_STATUS, SHOP_FETCH } from '@/core/store/actionTypes';
+import { NavigationService } from '@/core/navigation/NavigationService';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
 import { promiseMiddleware } from '@/core/request/promiseMiddleware';

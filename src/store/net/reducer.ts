@@ -1,5 +1,5 @@
-import { NET_STATUS } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+import { NET_STATUS } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 import { STATUS, type NetStatus } from '@/core/request/netStatus';
 import type { RetryDescription } from '@/core/store/types';
 

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { AUTH_LOGOUT, NOTIFICATION_SAVE_TOKEN } from '@/core/actionTypes';
-import { createReducer, fulfilled } from '@/core/reducerToolkit';
+import { AUTH_LOGOUT, NOTIFICATION_SAVE_TOKEN } from '@/core/store/actionTypes';
+import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
 
 /** The push token that the server knows. */
 export const notification = combineReducers({

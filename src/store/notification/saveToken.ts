@@ -1,4 +1,4 @@
-import { NOTIFICATION_SAVE_TOKEN } from '@/core/actionTypes';
+import { NOTIFICATION_SAVE_TOKEN } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 

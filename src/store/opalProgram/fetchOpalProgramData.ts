@@ -1,4 +1,4 @@
-import { OPAL_PROGRAM_FETCH } from '@/core/actionTypes';
+import { OPAL_PROGRAM_FETCH } from '@/core/store/actionTypes';
 import type { RequestAction } from '@/core/store/types';
 import type { OpalProgram } from '@/store/opalProgram/reducer';
 

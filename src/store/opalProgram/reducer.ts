@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { OPAL_PROGRAM_FETCH } from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+import { OPAL_PROGRAM_FETCH } from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 
 /** The page of the partner programme. */

@@ -1,6 +1,6 @@
-import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE } from '@/core/actionTypes';
-import { t } from '@/core/i18n';
-import { nowInSeconds } from '@/core/nowInSeconds';
+import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE } from '@/core/store/actionTypes';
+import { t } from '@/core/texts/i18n';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed } from '@/core/request/envelope';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';

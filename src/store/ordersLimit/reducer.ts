@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE, ORDERS_STATUS_SAVE, REHYDRATE } from '@/core/actionTypes';
-import { createReducer, createSubmitReducer } from '@/core/reducerToolkit';
+import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE, ORDERS_STATUS_SAVE, REHYDRATE } from '@/core/store/actionTypes';
+import { createReducer, createSubmitReducer } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { SESSION_TYPES } from '@/store/sessionTypes';
 import { takeNumber } from '@/store/take';

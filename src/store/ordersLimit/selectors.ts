@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dayjs';
+import { dayjs } from '@/core/time/dayjs';
 import type { RootState } from '@/store/types';
 
 export const getOrdersLimit = (state: RootState) => state.ordersLimit.limit.value;

@@ -4,7 +4,7 @@ import {
   ORDERS_SET_SMS_DELAY,
   ORDERS_SMS_LIST_FETCH,
   ORDERS_SMS_SEND,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 
-import { t } from '@/core/i18n';
-import { momentFromTimestamp } from '@/core/time';
+import { t } from '@/core/texts/i18n';
+import { momentFromTimestamp } from '@/core/time/time';
 import { daysUntil } from '@/store/ordersNew/dayAt';
 import { DELIVERY_TIME_TYPES, STATUS } from '@/store/ordersNew/orderConstants';
 import type { LooseOrderUID, OrderAddress, OrderTime } from '@/store/ordersNew/orderTypes';

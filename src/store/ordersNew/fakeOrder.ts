@@ -1,7 +1,7 @@
-import { buildApiAddresses } from '@/core/apiAddresses';
-import { dayjs } from '@/core/dayjs';
-import { envConfig } from '@/core/envConfig';
-import { t } from '@/core/i18n';
+import { buildApiAddresses } from '@/core/config/apiAddresses';
+import { dayjs } from '@/core/time/dayjs';
+import { envConfig } from '@/core/config/envConfig';
+import { t } from '@/core/texts/i18n';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 

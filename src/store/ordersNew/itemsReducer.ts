@@ -18,8 +18,8 @@ import {
   STAFF_APPOINT_FLORIST,
   UPLOAD_PHOTO,
   UPLOAD_PHOTO_REFUSE,
-} from '@/core/actionTypes';
-import { createReducer, fulfilled, type Handler } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, fulfilled, type Handler } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { keepUnchanged } from '@/store/keepUnchanged';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';

@@ -1,6 +1,6 @@
-import { crashLog } from '@/core/crashLog';
-import { t } from '@/core/i18n';
-import { timers } from '@/core/timers';
+import { crashLog } from '@/core/start/crashLog';
+import { t } from '@/core/texts/i18n';
+import { timers } from '@/core/time/timers';
 import { notices } from '@/platform/notices';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 

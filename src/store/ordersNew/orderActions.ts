@@ -16,7 +16,7 @@ import {
   ORDERS_REMOVE,
   ORDERS_STATUS_SAVE,
   ORDERS_STATUS_SKIP,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, type ApiAnswer } from '@/core/request/envelope';
 import type { AppAction, Outcome, PromiseAction, RequestAction } from '@/core/store/types';

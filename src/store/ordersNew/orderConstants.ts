@@ -1,4 +1,4 @@
-import { twoDigits } from '@/core/time';
+import { twoDigits } from '@/core/time/time';
 
 export type ValueOf<T> = T[keyof T];
 

@@ -14,8 +14,8 @@ import {
   STAFF_APPOINT_FLORIST,
   UPLOAD_PHOTO,
   UPLOAD_PHOTO_REFUSE,
-} from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction, Step } from '@/core/store/types';
 import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dayjs';
+import { dayjs } from '@/core/time/dayjs';
 import { daysUntil, hourAt } from '@/store/ordersNew/dayAt';
 import { CDEK_STATUS, PHOTO_REACTION, SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type {

@@ -3,7 +3,7 @@ import {
   ORDERS_FILTER_IMPORTANT,
   ORDERS_FILTER_STATUS,
   ORDERS_SEARCH,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 
 export const filterByDay = (day: number) => ({ type: ORDERS_FILTER_DAY, payload: day });
 export const filterByStatus = (status: number) => ({ type: ORDERS_FILTER_STATUS, payload: status });

@@ -1,4 +1,4 @@
-import { ORDER_LOCATION_OFF, ORDER_LOCATION_ON, ORDER_SEND_LOCATION } from '@/core/actionTypes';
+import { ORDER_LOCATION_OFF, ORDER_LOCATION_ON, ORDER_SEND_LOCATION } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';

@@ -1,4 +1,4 @@
-import { UPLOAD_PHOTO, UPLOAD_PHOTO_REFUSE } from '@/core/actionTypes';
+import { UPLOAD_PHOTO, UPLOAD_PHOTO_REFUSE } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';

@@ -1,4 +1,4 @@
-import { DEFAULT_OFFSET, unixFromServerDayAndTime } from '@/core/time';
+import { DEFAULT_OFFSET, unixFromServerDayAndTime } from '@/core/time/time';
 import { DELIVERY_TIME_TYPES } from '@/store/ordersNew/orderConstants';
 import type { OrderTime, RawOrder } from '@/store/ordersNew/orderTypes';
 import { toInteger } from '@/store/readRaw';

@@ -5,7 +5,7 @@ import {
   ORDERS_SEND_QV_RATING,
   ORDERS_UPDATE_LANDMARK,
   ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { fetchOne, saveStatus, type OrderAnswer } from '@/store/ordersNew/orderActions';

@@ -11,8 +11,8 @@ import {
   ORDERS_STATUS_SAVE,
   REGISTRATION_SUBMIT,
   STAFF_APPOINT_COURIER,
-} from '@/core/actionTypes';
-import { fulfilled, pending, rejected } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { orderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
 import { filterByDay, filterByImportant, filterByStatus, search } from '@/store/ordersNew/orderFilterActions';

@@ -34,7 +34,7 @@ import {
   ORDER_LOCATION_OFF,
   ORDER_LOCATION_ON,
   UPLOAD_PHOTO,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -44,7 +44,7 @@ import {
   rejected,
   updateStateWithApiData,
   type Handler,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getFirstError, getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';

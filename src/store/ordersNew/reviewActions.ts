@@ -1,4 +1,4 @@
-import { ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_REVIEWS_ANSWER_SAVE } from '@/core/actionTypes';
+import { ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_REVIEWS_ANSWER_SAVE } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';

@@ -1,5 +1,5 @@
-import { ORDERS_FETCH_ALL } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import * as delivery from '@/store/ordersNew/deliverySelectors';
 import { extractOrders } from '@/store/ordersNew/orderExtractMiddleware';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';

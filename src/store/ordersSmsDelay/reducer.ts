@@ -1,5 +1,5 @@
-import { ORDERS_SET_SMS_DELAY } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+import { ORDERS_SET_SMS_DELAY } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
 /** By order: the unix second from which its contacts may be sent a further message; 0 means at once. */

@@ -3,7 +3,7 @@ import {
   PERMISSIONS_GEO_REQUEST,
   PERMISSIONS_GEO_SKIP,
   PERMISSIONS_GEO_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';

@@ -4,7 +4,7 @@ import {
   PERMISSIONS_NOTIF_REQUEST,
   PERMISSIONS_NOTIF_SKIP,
   PERMISSIONS_NOTIF_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { EVENTS } from '@/store/attributionEvents';

@@ -5,7 +5,7 @@ import {
   PERMISSIONS_NOTIF_REQUEST,
   PERMISSIONS_NOTIF_SKIP,
   PERMISSIONS_NOTIF_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import type { AppAction } from '@/core/store/types';
 import { permissions, type PermissionsState } from '@/store/permissions/reducer';
 import { isPermissionNotifRequestableByTime, shouldShowNotifBanner } from '@/store/permissions/selectors';

@@ -11,9 +11,9 @@ import {
   PERMISSIONS_NOTIF_SKIP,
   PERMISSIONS_NOTIF_UPDATE,
   REHYDRATE,
-} from '@/core/actionTypes';
-import { nowInSeconds } from '@/core/nowInSeconds';
-import { createReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
+import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 
 /** What the device says of a permission; empty until it has been asked. */

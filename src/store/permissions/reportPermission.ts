@@ -1,4 +1,4 @@
-import { appStart } from '@/core/appStart';
+import { appStart } from '@/core/start/appStart';
 import { encodeForm } from '@/core/request/encodeForm';
 import { attribution } from '@/platform/attribution';
 import { getAdjustCluster } from '@/store/adjust/selectors';

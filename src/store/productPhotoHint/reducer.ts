@@ -1,5 +1,5 @@
-import { PRODUCT_PHOTO_HINT_UPDATE } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+import { PRODUCT_PHOTO_HINT_UPDATE } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 
 export interface ProductPhotoHintState {
   shouldShowPreview: boolean;

@@ -4,8 +4,8 @@ import {
   PRODUCTS_AI_DESC_CHECK,
   PRODUCTS_AI_DESC_GENERATE,
   PRODUCTS_AI_DESC_RESET,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import type { AiDescription } from '@/store/products/types';
 

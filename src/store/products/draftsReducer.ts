@@ -2,8 +2,8 @@ import {
   PRODUCTS_TEMPORARY_ADD,
   PRODUCTS_TEMPORARY_EDIT,
   PRODUCTS_TEMPORARY_REMOVE,
-} from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import type { ProductDraft, ProductForm } from '@/store/products/types';
 

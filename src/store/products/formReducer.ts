@@ -15,7 +15,7 @@ import {
   PRODUCTS_ONE_PRODUCT_FETCH,
   PRODUCTS_UPDATE_ITEM_NEW,
   PRODUCTS_VIDEO_UPLOAD,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -24,7 +24,7 @@ import {
   rejected,
   updateMultiplePending,
   updateMultipleRejected,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getFirstError, getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type {

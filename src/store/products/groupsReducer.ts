@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { PRODUCTS_ALL_GROUPS_TYPES_FETCH, PRODUCTS_GROUPS_TYPES_FETCH } from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+import { PRODUCTS_ALL_GROUPS_TYPES_FETCH, PRODUCTS_GROUPS_TYPES_FETCH } from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type { GroupsAnswer, ProductGroup } from '@/store/products/types';

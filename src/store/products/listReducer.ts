@@ -12,8 +12,8 @@ import {
   PRODUCTS_UPDATE_ITEM_NEW,
   PRODUCTS_VIDEO_DELETE,
   PRODUCTS_VIDEO_UPLOAD,
-} from '@/core/actionTypes';
-import { createExtractor, createReducer, fulfilled, type Handler } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createExtractor, createReducer, fulfilled, type Handler } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import { newExtractProduct, overlayProduct } from '@/store/products/productNormalizer';

@@ -8,9 +8,9 @@ import {
   PRODUCTS_LIST_CONFIRM_AVAILABILITY,
   PRODUCTS_ONE_PRODUCT_FETCH,
   PRODUCTS_UPDATE_AVAILABILITY,
-} from '@/core/actionTypes';
-import { envConfig } from '@/core/envConfig';
-import { i18n, t } from '@/core/i18n';
+} from '@/core/store/actionTypes';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n, t } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { sendDirect } from '@/core/request/sendDirect';

@@ -15,7 +15,7 @@ import {
   PRODUCTS_TEMPORARY_ADD,
   PRODUCTS_TEMPORARY_EDIT,
   PRODUCTS_TEMPORARY_REMOVE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { getNewProductsForm } from '@/store/products/selectors';

@@ -3,9 +3,9 @@ import {
   PRODUCTS_UPDATE_ITEM_NEW,
   PRODUCTS_VIDEO_DELETE,
   PRODUCTS_VIDEO_UPLOAD,
-} from '@/core/actionTypes';
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
+} from '@/core/store/actionTypes';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';

@@ -10,8 +10,8 @@ import {
   PRODUCTS_UPDATE_AVAILABILITY,
   PRODUCTS_UPDATE_ITEM_NEW,
   REHYDRATE,
-} from '@/core/actionTypes';
-import { fulfilled, pending } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { fulfilled, pending } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import * as form from '@/store/products/productFormActions';
 import { products } from '@/store/products/reducer';

@@ -9,14 +9,14 @@ import {
   THEMATIC_CATEGORIES_CREATE,
   THEMATIC_CATEGORIES_REMOVE,
   THEMATIC_CATEGORIES_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
   fulfilled,
   pending,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { aiDesc } from '@/store/products/aiDescReducer';
 import { temporary } from '@/store/products/draftsReducer';

@@ -3,7 +3,7 @@ import {
   PRODUCTS_RENT_FETCH_ADDITIONAL,
   PRODUCTS_RENT_HIDE_MODAL,
   PRODUCTS_TO_RENT_PRODUCT,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import { RENT_PAGE_SIZE } from '@/store/products/rentReducer';

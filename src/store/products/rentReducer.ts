@@ -1,7 +1,11 @@
 import { combineReducers } from 'redux';
 
-import { PRODUCTS_RENT, PRODUCTS_RENT_FETCH_ADDITIONAL, PRODUCTS_TO_RENT_PRODUCT } from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled, pending } from '@/core/reducerToolkit';
+import {
+  PRODUCTS_RENT,
+  PRODUCTS_RENT_FETCH_ADDITIONAL,
+  PRODUCTS_TO_RENT_PRODUCT,
+} from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled, pending } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type { RentAnswer, RentItem } from '@/store/products/types';

@@ -15,7 +15,7 @@ import {
   PROGRESS_SALES_FETCH,
   PROGRESS_SALES_OVANTI_UPDATE,
   PROGRESS_SALES_SUPERSTORE_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { fetchDirectly } from '@/store/fetchDirectly';

@@ -1,5 +1,5 @@
-import { PROGRESS_FETCH_RATING, PROGRESS_FETCH_RATING_ADDITIONAL } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { PROGRESS_FETCH_RATING, PROGRESS_FETCH_RATING_ADDITIONAL } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { rating } from '@/store/progress/ratingReducer';
 
 const answer = (type: string, ...reviews: [number, string][]) => ({

@@ -5,8 +5,8 @@ import {
   PROGRESS_FETCH_RATING,
   PROGRESS_FETCH_RATING_ADDITIONAL,
   PROGRESS_FETCH_RATING_FEEDBACK,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { Mark, RatingDetails, RatingResult, RatingReview } from '@/store/progress/types';
 

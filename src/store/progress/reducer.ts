@@ -10,8 +10,13 @@ import {
   PROGRESS_SALES_FETCH,
   PROGRESS_SALES_OVANTI_UPDATE,
   PROGRESS_SALES_SUPERSTORE_UPDATE,
-} from '@/core/actionTypes';
-import { createExtractor, createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import {
+  createExtractor,
+  createFetchingReducer,
+  createReducer,
+  fulfilled,
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { rating } from '@/store/progress/ratingReducer';
 import { stats } from '@/store/progress/statsReducer';

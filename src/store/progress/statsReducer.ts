@@ -1,7 +1,11 @@
 import { combineReducers } from 'redux';
 
-import { PROGRESS_CHANGE_STATS_MODE, PROGRESS_FETCH_STATS, PROGRESS_RESET_STATS } from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/reducerToolkit';
+import {
+  PROGRESS_CHANGE_STATS_MODE,
+  PROGRESS_FETCH_STATS,
+  PROGRESS_RESET_STATS,
+} from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { PeriodStats, StatsDetails, StatsPeriod, StatsSeries } from '@/store/progress/types';
 

@@ -1,3 +1,3 @@
-import { QV_DELIVERY_FORCED_MODAL_SHOWED } from '@/core/actionTypes';
+import { QV_DELIVERY_FORCED_MODAL_SHOWED } from '@/core/store/actionTypes';
 
 export const forcedModalShowed = () => ({ type: QV_DELIVERY_FORCED_MODAL_SHOWED });

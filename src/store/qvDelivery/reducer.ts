@@ -4,8 +4,8 @@ import {
   QV_DELIVERY_FORCED_MODAL_SHOWED,
   REHYDRATE,
   SHOP_FETCH,
-} from '@/core/actionTypes';
-import { createReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 
 export interface QvDeliveryState {

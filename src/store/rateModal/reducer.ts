@@ -1,5 +1,5 @@
-import { ORDERS_STATUS_SAVE } from '@/core/actionTypes';
-import { createReducer, fulfilled, updateStateWithApiData } from '@/core/reducerToolkit';
+import { ORDERS_STATUS_SAVE } from '@/core/store/actionTypes';
+import { createReducer, fulfilled, updateStateWithApiData } from '@/core/store/reducerToolkit';
 
 export interface RateModalState {
   /** The prompt hasn't been asked for in this run. */

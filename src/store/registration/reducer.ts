@@ -1,4 +1,4 @@
-import { createReducer } from '@/core/reducerToolkit';
+import { createReducer } from '@/core/store/reducerToolkit';
 
 export interface RegistrationState {
   /** The number that the registration starts from. */

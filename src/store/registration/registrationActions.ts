@@ -1,7 +1,7 @@
-import { REGISTRATION_SUBMIT } from '@/core/actionTypes';
-import { appConfig } from '@/core/appConfig';
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
+import { REGISTRATION_SUBMIT } from '@/core/store/actionTypes';
+import { appConfig } from '@/core/config/appConfig';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
 import { attributionHeaders } from '@/core/request/requestMiddleware';
 import { sendDirect } from '@/core/request/sendDirect';

@@ -1,5 +1,5 @@
-import { PRODUCTS_RENT_HIDE_MODAL, REHYDRATE } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+import { PRODUCTS_RENT_HIDE_MODAL, REHYDRATE } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 
 /** The introduction to renting is still to be shown. */
 export const rentInitialModal = createReducer<boolean>(true, {

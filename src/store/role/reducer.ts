@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { STAFF_FETCH } from '@/core/actionTypes';
-import { createReducer, fulfilled } from '@/core/reducerToolkit';
+import { STAFF_FETCH } from '@/core/store/actionTypes';
+import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { SESSION_TYPES } from '@/store/sessionTypes';
 import { takeNumber } from '@/store/take';

@@ -7,9 +7,14 @@ import {
   SCHEDULE_EXCLUSION_UPDATE,
   SCHEDULE_FETCH,
   SCHEDULE_UPDATE,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
-import { type Removable, removalHandlers } from '@/core/removal';
+} from '@/core/store/actionTypes';
+import {
+  createFetchingReducer,
+  createReducer,
+  createSubmitReducer,
+  fulfilled,
+} from '@/core/store/reducerToolkit';
+import { type Removable, removalHandlers } from '@/core/store/removal';
 import { getResult } from '@/core/request/envelope';
 import {
   parseBESchedule,

@@ -5,7 +5,7 @@ import {
   SCHEDULE_EXCLUSION_UPDATE,
   SCHEDULE_FETCH,
   SCHEDULE_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { ExclusionsResult, WeekResult } from '@/store/schedule/reducer';

@@ -1,6 +1,6 @@
-import { dayjs, type Dayjs } from '@/core/dayjs';
-import { t } from '@/core/i18n';
-import { twoDigits } from '@/core/time';
+import { dayjs, type Dayjs } from '@/core/time/dayjs';
+import { t } from '@/core/texts/i18n';
+import { twoDigits } from '@/core/time/time';
 
 /** Minutes from the start of the day; an end after midnight is above 1440. */
 export interface TimeRange {

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { withoutRemoved } from '@/core/removal';
+import { withoutRemoved } from '@/core/store/removal';
 import type { RootState } from '@/store/types';
 
 export const getSchedulePeriods = (state: RootState) => state.schedule.timetable.periods;

@@ -1,4 +1,4 @@
-import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/actionTypes';
+import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/store/actionTypes';
 import { setting } from '@/store/setting/reducer';
 
 const start = setting(undefined, { type: 'none' });

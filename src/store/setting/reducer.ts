@@ -1,15 +1,15 @@
 import { combineReducers } from 'redux';
 
-import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/actionTypes';
-import type { ApiPlace } from '@/core/apiAddresses';
-import { envConfig } from '@/core/envConfig';
+import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/store/actionTypes';
+import type { ApiPlace } from '@/core/config/apiAddresses';
+import { envConfig } from '@/core/config/envConfig';
 import {
   createFetchingReducer,
   createReducer,
   fulfilled,
   pending,
   updateStateWithApiData,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 
 export const MAP_PROVIDER = { GOOGLE: 'google', YANDEX: 'yandex', MAPBOX: 'mapbox' } as const;

@@ -1,4 +1,4 @@
-import { buildApiAddresses } from '@/core/apiAddresses';
+import { buildApiAddresses } from '@/core/config/apiAddresses';
 import type { RootState } from '@/store/types';
 
 /** The addresses of the moment: a changed domain or branch reaches the next request. */

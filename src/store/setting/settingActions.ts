@@ -1,7 +1,7 @@
-import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/actionTypes';
-import { crashLog } from '@/core/crashLog';
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
+import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/store/actionTypes';
+import { crashLog } from '@/core/start/crashLog';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { toSafeJSON } from '@/core/request/redact';
 import { sendDirect } from '@/core/request/sendDirect';

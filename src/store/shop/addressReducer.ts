@@ -8,7 +8,7 @@ import {
   SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS,
   SHOP_ADDRESS_FETCH,
   SHOP_MAIN_DATA_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -16,7 +16,7 @@ import {
   fulfilled,
   updateMultipleFulfilled,
   updateStateWithApiData,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import type { SessionShop } from '@/store/sessionTypes';
 import type { MainData } from '@/store/shop/shopRecord';

@@ -1,12 +1,12 @@
-import { SETTING_INIT_FETCH, SHOP_FETCH } from '@/core/actionTypes';
-import { envConfig } from '@/core/envConfig';
-import { i18n } from '@/core/i18n';
+import { SETTING_INIT_FETCH, SHOP_FETCH } from '@/core/store/actionTypes';
+import { envConfig } from '@/core/config/envConfig';
+import { i18n } from '@/core/texts/i18n';
 import {
   createReducer,
   fulfilled,
   updateMultipleFulfilled,
   updateStateWithApiData,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
 import type { Banners, ShopRecord } from '@/store/shop/shopRecord';
 import { takeFilled } from '@/store/take';

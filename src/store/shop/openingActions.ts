@@ -1,4 +1,4 @@
-import { SHOP_CLOSED_STATUS_HIDE, SHOP_CLOSED_STATUS_SAVE } from '@/core/actionTypes';
+import { SHOP_CLOSED_STATUS_HIDE, SHOP_CLOSED_STATUS_SAVE } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { SessionShop } from '@/store/sessionTypes';

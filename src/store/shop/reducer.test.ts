@@ -1,4 +1,4 @@
-import * as types from '@/core/actionTypes';
+import * as types from '@/core/store/actionTypes';
 import type { AppAction } from '@/core/store/types';
 import { shop } from '@/store/shop/reducer';
 

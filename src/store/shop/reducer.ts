@@ -12,14 +12,14 @@ import {
   SHOP_MAIN_DATA_UPDATE,
   SHOP_NAME_UPDATE,
   SHOP_PHONE_AND_NAME_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createReducer,
   createSubmitReducer,
   fulfilled,
   updateMultipleFulfilled,
   updateStateWithApiData,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { KNOWN_USER_TYPES, SESSION_TYPES, type Flag, type SessionShop } from '@/store/sessionTypes';
 import { address } from '@/store/shop/addressReducer';

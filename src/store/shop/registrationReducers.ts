@@ -3,7 +3,7 @@ import {
   SHOP_FETCH,
   SHOP_HIDE_MODER_CONGR_FETCH,
   SHOP_MODERATION_SEND_REQUEST,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createReducer,
   fulfilled,
@@ -12,7 +12,7 @@ import {
   updateMultipleFulfilled,
   updateStateWithApiData,
   type Handler,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
 import type { RegistrationGuide, ShopRecord } from '@/store/shop/shopRecord';
 

@@ -9,7 +9,7 @@ import {
   SHOP_MODERATION_SEND_REQUEST,
   SHOP_NAME_UPDATE,
   SHOP_PHONE_AND_NAME_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { formWithPhoto, type PickedPhoto } from '@/core/request/formWithPhoto';
 import type { RequestAction } from '@/core/store/types';

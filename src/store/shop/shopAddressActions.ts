@@ -3,7 +3,7 @@ import {
   SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
   SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS,
   SHOP_ADDRESS_FETCH,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';

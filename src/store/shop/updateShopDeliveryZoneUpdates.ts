@@ -1,4 +1,4 @@
-import { SHOP_DELIVERY_ZONE_UPDATE } from '@/core/actionTypes';
+import { SHOP_DELIVERY_ZONE_UPDATE } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 

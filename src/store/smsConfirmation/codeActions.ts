@@ -1,5 +1,5 @@
-import { SMS_CONFIRMATION_FLUSH, SMS_CONFIRMATION_REQUEST } from '@/core/actionTypes';
-import { NavigationService } from '@/core/NavigationService';
+import { SMS_CONFIRMATION_FLUSH, SMS_CONFIRMATION_REQUEST } from '@/core/store/actionTypes';
+import { NavigationService } from '@/core/navigation/NavigationService';
 import { didSucceed } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import type { RequestAction } from '@/core/store/types';

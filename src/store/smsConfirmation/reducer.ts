@@ -6,9 +6,9 @@ import {
   SHOP_PHONE_AND_NAME_UPDATE,
   SMS_CONFIRMATION_FLUSH,
   SMS_CONFIRMATION_REQUEST,
-} from '@/core/actionTypes';
-import { t } from '@/core/i18n';
-import { createReducer, createSubmitReducer, rejected } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import { t } from '@/core/texts/i18n';
+import { createReducer, createSubmitReducer, rejected } from '@/core/store/reducerToolkit';
 import { getFirstError } from '@/core/request/envelope';
 
 /** The request of a login code, and the login or registration that follows it. */

@@ -1,5 +1,5 @@
-import { AUTH_LOGOUT, ORDERS_FETCH_ALL, STAFF_FETCH, STAFF_SAVE } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { AUTH_LOGOUT, ORDERS_FETCH_ALL, STAFF_FETCH, STAFF_SAVE } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { staff } from '@/store/staff/reducer';
 

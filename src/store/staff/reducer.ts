@@ -9,14 +9,14 @@ import {
   STAFF_FETCH,
   STAFF_FLUSH_ERROR,
   STAFF_SAVE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
   fulfilled,
   type Handler,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { toBlock, toInteger, toPhoneKey, toTrimmedText, toUrl, type RawRecord } from '@/store/readRaw';

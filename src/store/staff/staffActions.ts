@@ -6,7 +6,7 @@ import {
   STAFF_REMOVE,
   STAFF_SAVE,
   STAFF_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';

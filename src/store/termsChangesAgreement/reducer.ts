@@ -5,14 +5,14 @@ import {
   TERMS_CHANGES_ACCEPT,
   TERMS_CHANGES_FETCH,
   TERMS_CHANGES_SKIP,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
   fulfilled,
   updateMultipleFulfilled,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { KNOWN_USER_TYPES, type SessionResult } from '@/store/sessionTypes';
 

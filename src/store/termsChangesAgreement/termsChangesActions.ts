@@ -1,4 +1,4 @@
-import { TERMS_CHANGES_ACCEPT, TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP } from '@/core/actionTypes';
+import { TERMS_CHANGES_ACCEPT, TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP } from '@/core/store/actionTypes';
 import type { RequestAction } from '@/core/store/types';
 import type { AgreementInfo, TermsChangesAnswer } from '@/store/termsChangesAgreement/reducer';
 

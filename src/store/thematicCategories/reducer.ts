@@ -5,8 +5,13 @@ import {
   THEMATIC_CATEGORIES_FETCH,
   THEMATIC_CATEGORIES_REMOVE,
   THEMATIC_CATEGORIES_UPDATE,
-} from '@/core/actionTypes';
-import { createFetchingReducer, createReducer, createSubmitReducer, fulfilled } from '@/core/reducerToolkit';
+} from '@/core/store/actionTypes';
+import {
+  createFetchingReducer,
+  createReducer,
+  createSubmitReducer,
+  fulfilled,
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 
 export interface ShopThematicCategory {

@@ -3,7 +3,7 @@ import {
   THEMATIC_CATEGORIES_FETCH,
   THEMATIC_CATEGORIES_REMOVE,
   THEMATIC_CATEGORIES_UPDATE,
-} from '@/core/actionTypes';
+} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { RequestAction } from '@/core/store/types';
 import type { ShopThematicCategory } from '@/store/thematicCategories/reducer';

@@ -1,5 +1,5 @@
-import { REHYDRATE, TRAINING_UPDATE } from '@/core/actionTypes';
-import { createReducer } from '@/core/reducerToolkit';
+import { REHYDRATE, TRAINING_UPDATE } from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
 
 /** A flag is true while its hint is still to be shown. */
 const initialState = {

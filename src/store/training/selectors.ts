@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dayjs';
+import { dayjs } from '@/core/time/dayjs';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getOrders } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';

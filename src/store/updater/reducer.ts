@@ -1,4 +1,8 @@
-import { createReducer, createStateUpdaterAndRename, updateMultipleFulfilled } from '@/core/reducerToolkit';
+import {
+  createReducer,
+  createStateUpdaterAndRename,
+  updateMultipleFulfilled,
+} from '@/core/store/reducerToolkit';
 import { SESSION_TYPES, type Flag } from '@/store/sessionTypes';
 
 export interface UpdaterState {

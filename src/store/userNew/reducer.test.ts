@@ -1,4 +1,10 @@
-import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, REGISTRATION_SUBMIT, STAFF_FETCH } from '@/core/actionTypes';
+import {
+  AUTH_CHECK,
+  AUTH_LOGIN,
+  AUTH_LOGOUT,
+  REGISTRATION_SUBMIT,
+  STAFF_FETCH,
+} from '@/core/store/actionTypes';
 import { ROLES, role } from '@/store/role/reducer';
 import { updater } from '@/store/updater/reducer';
 import { userNew } from '@/store/userNew/reducer';

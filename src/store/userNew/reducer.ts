@@ -1,13 +1,18 @@
 import { combineReducers } from 'redux';
 
-import { AUTH_LOGOUT, SHOP_MAIN_DATA_UPDATE, USER_ASK_REMOVE, USER_PROFILE_UPDATE } from '@/core/actionTypes';
+import {
+  AUTH_LOGOUT,
+  SHOP_MAIN_DATA_UPDATE,
+  USER_ASK_REMOVE,
+  USER_PROFILE_UPDATE,
+} from '@/core/store/actionTypes';
 import {
   createReducer,
   createSubmitReducer,
   fulfilled,
   pending,
   updateStateWithApiData,
-} from '@/core/reducerToolkit';
+} from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import { KNOWN_USER_TYPES } from '@/store/sessionTypes';

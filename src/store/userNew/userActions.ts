@@ -1,4 +1,4 @@
-import { USER_ASK_REMOVE, USER_PROFILE_UPDATE } from '@/core/actionTypes';
+import { USER_ASK_REMOVE, USER_PROFILE_UPDATE } from '@/core/store/actionTypes';
 import { formWithPhoto, type PickedPhoto } from '@/core/request/formWithPhoto';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import type { AppThunk } from '@/store/types';

@@ -1,4 +1,4 @@
-import { SHOP_FETCH, VORLY_SKIP_ORDERS_BANNER } from '@/core/actionTypes';
+import { SHOP_FETCH, VORLY_SKIP_ORDERS_BANNER } from '@/core/store/actionTypes';
 import { vorly } from '@/store/vorly/reducer';
 
 const shopAnswer = (record: unknown) => ({

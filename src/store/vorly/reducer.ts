@@ -1,5 +1,5 @@
-import { SHOP_FETCH, VORLY_SKIP_ORDERS_BANNER } from '@/core/actionTypes';
-import { createReducer, fulfilled, updateStateWithApiData } from '@/core/reducerToolkit';
+import { SHOP_FETCH, VORLY_SKIP_ORDERS_BANNER } from '@/core/store/actionTypes';
+import { createReducer, fulfilled, updateStateWithApiData } from '@/core/store/reducerToolkit';
 import type { ShopRecord } from '@/store/shop/shopRecord';
 
 /** The shop's link to the accounting system. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/ui/Text';
-import { spaces } from '@/ui/theme';
+import { Text } from '@/ui/texts/Text';
+import { spaces } from '@/ui/theme/theme';
 
 interface Props {
   title: string;

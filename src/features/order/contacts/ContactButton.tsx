@@ -1,5 +1,5 @@
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { usePullUp } from '@/ui/PullUp';
+import { usePullUp } from '@/ui/windows/PullUp';
 
 import { statusButtons } from '../status/statusButtons';
 import { ContactPullUp } from './ContactPullUp';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { t } from '@/core/i18n';
-import { nowInSeconds } from '@/core/nowInSeconds';
+import { t } from '@/core/texts/i18n';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
@@ -15,10 +15,10 @@ import {
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { screen } from '@/ui/theme';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { screen } from '@/ui/theme/theme';
 
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import { ContactPullUpBody } from './ContactPullUpBody';
 import { PEOPLE, type ContactMode } from './people';
 import { SmsBtnsRow } from './SmsBtnsRow';

@@ -1,10 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { insist } from '@/core/request/insist';
 import { tellFailure } from '@/core/request/tellFailure';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import * as callActions from '@/store/callReason/callActions';
 import { getChatItem_APIS } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,12 +13,12 @@ import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { DotsLoader } from '@/ui/DotsLoader';
-import type { MaterialIconsName } from '@/ui/iconNames';
-import { usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, hairline, radii, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import type { MaterialIconsName } from '@/ui/theme/iconNames';
+import { usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, radii, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { PEOPLE, type ContactMode } from './people';
 

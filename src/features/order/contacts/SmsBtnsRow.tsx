@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { colors, spaces } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { colors, spaces } from '@/ui/theme/theme';
 
 interface Props {
   isSending: boolean;

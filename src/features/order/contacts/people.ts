@@ -2,8 +2,8 @@ import type { Callee } from '@/store/callReason/callActions';
 import { CONTACT_TYPE, type ContactType } from '@/store/ordersNew/contactActions';
 import { isOrderPhoneCustomerFetching, isOrderPhoneReceiverFetching } from '@/store/ordersNew/selectors';
 import type { RootState } from '@/store/types';
-import { PullUp } from '@/ui/PullUp';
-import type { SheetId } from '@/ui/PullUp/sheetIds';
+import { PullUp } from '@/ui/windows/PullUp';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 export type ContactMode = 'customer' | 'receiver';
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { nowInSeconds } from '@/core/nowInSeconds';
-import { formatSecToMinAndSec } from '@/core/time';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
+import { formatSecToMinAndSec } from '@/core/time/time';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setOrderSmsDelay } from '@/store/ordersNew/contactActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderSmsDelay } from '@/store/ordersSmsDelay/selectors';
-import { useTimer } from '@/ui/useTimer';
+import { useTimer } from '@/ui/time/useTimer';
 
 /**
  * The wait until the people of an order may be sent the next message. Both of their sheets watch it, and the one that

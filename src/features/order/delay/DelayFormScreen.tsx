@@ -1,15 +1,15 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
-import { useRouteParams } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { saveDelayTime } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrdersDelayStatus } from '@/store/ordersNew/selectors';
-import { FormScreenLayout } from '@/ui/FormScreenLayout';
-import { useHeaderSubmit } from '@/ui/useHeaderSubmit';
-import { WheelPicker } from '@/ui/WheelPicker';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
+import { WheelPicker } from '@/ui/pickers/WheelPicker';
 
 import { useOrderRequest } from '../useOrderRequest';
 

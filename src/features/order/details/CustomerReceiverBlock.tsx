@@ -2,11 +2,11 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderStatus } from '@/store/ordersNew/orderTypes';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { ContactButton } from '../contacts/ContactButton';
 import type { OrderViewProps } from '../orderView';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors, radii, spaces } from '@/ui/theme';
+import { colors, radii, spaces } from '@/ui/theme/theme';
 
 interface Props {
   children: ReactNode;

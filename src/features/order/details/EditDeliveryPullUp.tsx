@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { Input } from '@/ui/Input';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { spaces } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { AddressFields } from './edit/AddressFields';

@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
-import type { MaterialIconsName } from '@/ui/iconNames';
-import { colors, rem, sizes } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import type { MaterialIconsName } from '@/ui/theme/iconNames';
+import { colors, rem, sizes } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
   icon: MaterialIconsName;

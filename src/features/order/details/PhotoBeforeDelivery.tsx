@@ -1,14 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { PHOTO_REACTION, STATE } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
-import { usePhotoAccess } from '@/ui/usePhotoAccess';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 
 import type { OrderViewProps } from '../orderView';
 import { usePhotoUpload } from '../photo/usePhotoUpload';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getShopAddress } from '@/store/shop/selectors';
-import { RadioMark } from '@/ui/CheckMark';
-import { Input } from '@/ui/Input';
-import { PhoneInput } from '@/ui/Input/PhoneInput';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, rem } from '@/ui/theme';
+import { RadioMark } from '@/ui/fields/CheckMark';
+import { Input } from '@/ui/fields/Input';
+import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem } from '@/ui/theme/theme';
 
 const RUSSIAN_MOBILE = '79';
 const LONGEST_INCOMPLETE = 10;

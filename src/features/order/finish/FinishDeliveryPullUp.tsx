@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { Input } from '@/ui/Input';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Input } from '@/ui/fields/Input';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import type { OrderViewProps } from '../orderView';
 import { SelectMark } from '../status/SelectMark';

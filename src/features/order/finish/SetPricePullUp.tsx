@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { bid } from '@/store/ordersNew/orderActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { formatPrice } from '@/ui/formatPrice';
-import { Input } from '@/ui/Input';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
+import { formatPrice } from '@/ui/texts/formatPrice';
+import { Input } from '@/ui/fields/Input';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';

@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useCopy } from '@/ui/useCopy';
+import { t } from '@/core/texts/i18n';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { useCopy } from '@/ui/texts/useCopy';
 
 interface Props {
   title: string;

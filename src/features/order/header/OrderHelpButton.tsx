@@ -1,13 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
-import { rem, sizes } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { rem, sizes } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
   /** The number as the header shows it, for the first line of the question. */

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { AmountDetail } from '@/store/ordersNew/orderTypes';
 import { getOrderAmountDetailing, getOrderDetailingTitle } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { formatPrice } from '@/ui/formatPrice';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { formatPrice } from '@/ui/texts/formatPrice';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 

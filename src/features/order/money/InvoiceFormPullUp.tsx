@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { newInvoice } from '@/store/invoicing/newInvoice';
 import { getInvoicingUpdateStatus } from '@/store/invoicing/selectors';
-import { Input } from '@/ui/Input';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';

@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
   title: string;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderInvoice, OrderRecord } from '@/store/ordersNew/orderTypes';
-import { Price } from '@/ui/Price';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { Price } from '@/ui/texts/Price';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { DetailsCard } from '../details/DetailsCard';
 import { describeInvoice } from './describeInvoice';

@@ -1,15 +1,15 @@
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { isOrderInWork } from '@/store/ordersNew/selectors';
 import { isUserCourier, isUserFlorist } from '@/store/role/selectors';
 import { getAppSettingCluster } from '@/store/setting/selectors';
-import { InlineLink } from '@/ui/InlineLink';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { InlineLink } from '@/ui/buttons/InlineLink';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import { DetailsCard } from '../details/DetailsCard';
 import type { OrderViewProps } from '../orderView';

@@ -1,16 +1,16 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderRefusePenaltyInfo } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { formatPrice } from '@/ui/formatPrice';
-import { InlineLink } from '@/ui/InlineLink';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { formatPrice } from '@/ui/texts/formatPrice';
+import { InlineLink } from '@/ui/buttons/InlineLink';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 /** What the rejection costs the shop. */
 export function PenaltyBox({ orderUID }: { orderUID: OrderUID }) {

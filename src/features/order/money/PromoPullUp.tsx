@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppSelector } from '@/store/hooks';
 import { sendPromo } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderPromoSubmitError, getOrderPromoSubmitStatus } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { Input } from '@/ui/Input';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
 
 import { useOrderRequest } from '../useOrderRequest';
 

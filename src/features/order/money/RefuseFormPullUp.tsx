@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { didSucceed } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOrderRefusePenaltyInfo, refuse } from '@/store/ordersNew/orderActions';
 import { getOrderRefusePenaltyFetchInfo, getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { Input } from '@/ui/Input';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { RadioList } from '@/ui/RadioList';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { Input } from '@/ui/fields/Input';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { RadioList } from '@/ui/fields/RadioList';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';

@@ -1,5 +1,5 @@
 import type { OrderInvoice } from '@/store/ordersNew/orderTypes';
-import { colors } from '@/ui/theme';
+import { colors } from '@/ui/theme/theme';
 
 /** The marketplace asked for it, for the delivery. Any other invoice is the shop's. */
 const BY_MARKETPLACE = 'auto_delivery';

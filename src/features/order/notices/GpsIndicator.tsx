@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
 import { isPermissionGeoGranted, isPermissionGeoRequestable } from '@/store/permissions/selectors';
-import { Text } from '@/ui/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useTimer } from '@/ui/useTimer';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { useTimer } from '@/ui/time/useTimer';
 
 const MINUTE = 60 * 1000;
 const FRESH = 5 * MINUTE;

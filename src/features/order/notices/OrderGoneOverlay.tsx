@@ -1,13 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/readRaw';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { CancelledOrder } from './CancelledOrder';
 

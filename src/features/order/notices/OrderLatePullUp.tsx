@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
 
 import { SelectList } from '../status/SelectList';
 

@@ -1,5 +1,5 @@
-import { t } from '@/core/i18n';
-import { PullUp } from '@/ui/PullUp';
+import { t } from '@/core/texts/i18n';
+import { PullUp } from '@/ui/windows/PullUp';
 
 import type { OrderViewProps } from '../orderView';
 import { RefusedNotice } from './RefusedNotice';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { t } from '@/core/i18n';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { PullUp } from '@/ui/PullUp';
-import type { SheetId } from '@/ui/PullUp/sheetIds';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { PullUp } from '@/ui/windows/PullUp';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { CancelledOrder } from './CancelledOrder';

@@ -1,8 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { statusButtons } from '../status/statusButtons';
 import { StatusText } from '../status/StatusBlock';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Photo } from '@/platform/photos';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { uploadPhotoBeforeOrder } from '@/store/ordersNew/orderPhotoActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import type { MadeBy } from '@/ui/usePhotoAccess';
+import type { MadeBy } from '@/ui/photos/usePhotoAccess';
 
 import { useOrderRequest } from '../useOrderRequest';
 

@@ -2,13 +2,13 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useCopy } from '@/ui/useCopy';
+import { Text } from '@/ui/texts/Text';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { useCopy } from '@/ui/texts/useCopy';
 
 import { CountAndPrice } from './CountAndPrice';
 import { GiftCard } from './GiftCard';

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { colors, rem } from '@/ui/theme';
+import { colors, rem } from '@/ui/theme/theme';
 
 interface Props {
   photo?: string;

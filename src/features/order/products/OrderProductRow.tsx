@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { links } from '@/platform/links';
 import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderProduct, OrderStatus, OrderUID } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/readRaw';
-import { Price } from '@/ui/Price';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Price } from '@/ui/texts/Price';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { CountAndPrice } from './CountAndPrice';
 import { DataMatrixMark } from './DataMatrixMark';

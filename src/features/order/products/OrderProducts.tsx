@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { isOrderInWork } from '@/store/ordersNew/selectors';
 import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { spaces } from '@/ui/theme';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { spaces } from '@/ui/theme/theme';
 
 import { DetailsCard } from '../details/DetailsCard';
 import { Note } from '../details/Note';

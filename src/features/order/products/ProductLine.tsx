@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors, radii, rem, spaces } from '@/ui/theme';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
   picture: ReactNode;

@@ -3,14 +3,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useRouteParams } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { links } from '@/platform/links';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { Screen } from '@/ui/Screen';
-import { colors, rem, sizes } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
+import { Screen } from '@/ui/screens/Screen';
+import { colors, rem, sizes } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { HeaderTitleWithCopy } from '../header/HeaderTitleWithCopy';
 import type { ScanTask } from './findUnit';

@@ -1,6 +1,6 @@
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { OrderProduct, OrderUID } from '@/store/ordersNew/orderTypes';
-import { usePullUp } from '@/ui/PullUp';
+import { usePullUp } from '@/ui/windows/PullUp';
 
 import { QrPreviewSheet } from './QrPreviewSheet';
 

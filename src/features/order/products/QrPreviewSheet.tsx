@@ -1,12 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { DataMatrixMark } from './DataMatrixMark';
 

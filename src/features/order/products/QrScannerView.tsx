@@ -1,15 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { device } from '@/platform/device';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { getOrderQRFetching } from '@/store/ordersNew/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Input } from '@/ui/Input';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
-import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { useKeyboardHeight } from '@/ui/screens/useKeyboardHeight';
 
 import { DataMatrixMark } from './DataMatrixMark';
 import { countMarked } from './findUnit';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors, rem, spaces } from '@/ui/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
   /** Stands above the window. */

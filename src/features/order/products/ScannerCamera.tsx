@@ -2,14 +2,14 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { CodeScanner } from '@/platform/codeScanner';
 import { links } from '@/platform/links';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { hasPhotoAccess } from '@/ui/usePhotoAccess';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { hasPhotoAccess } from '@/ui/photos/usePhotoAccess';
 
 import { DataMatrixMark } from './DataMatrixMark';
 import { ScanFrameMask } from './ScanFrameMask';

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { tellRefusal } from '@/core/request/tellRefusal';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { addProductQR, editProductQR } from '@/store/ordersNew/orderActions';
 import type { OrderProduct, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderMainProducts } from '@/store/ordersNew/selectors';
 
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import { useOrderRequest } from '../useOrderRequest';
 import { findUnit, type ScanTask } from './findUnit';
 

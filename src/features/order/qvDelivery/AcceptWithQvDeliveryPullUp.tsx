@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderTimeType } from '@/store/ordersNew/deliverySelectors';
 import { DELIVERY_TIME_TYPES, QV_DELIVERY_MOBILITY_TYPE } from '@/store/ordersNew/orderConstants';
 import { acceptWithQvDelivery, deliveryByQvCourier } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Input } from '@/ui/Input';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { RadioList } from '@/ui/RadioList';
-import { Text } from '@/ui/Text';
-import { colors, hairline, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Input } from '@/ui/fields/Input';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { RadioList } from '@/ui/fields/RadioList';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, spaces } from '@/ui/theme/theme';
 
 import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 import { isFeeValid } from './isFeeValid';

@@ -1,6 +1,6 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { QvDeliveryInfo } from '@/store/ordersNew/orderTypes';
-import { WheelPicker } from '@/ui/WheelPicker';
+import { WheelPicker } from '@/ui/pickers/WheelPicker';
 
 type Interval = NonNullable<QvDeliveryInfo['deliveryIntervals']>[number];
 

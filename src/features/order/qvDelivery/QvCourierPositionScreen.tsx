@@ -3,19 +3,19 @@ import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
 
-import { t } from '@/core/i18n';
-import { useRouteParams } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { fetchQvCourierLocation } from '@/store/ordersNew/qvDeliveryActions';
 import { getQvCourierLocation, isQvCourierLocationFetching } from '@/store/ordersNew/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { DotsLoader } from '@/ui/DotsLoader';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { DotsLoader } from '@/ui/states/DotsLoader';
 import { palette } from '@/ui/pictures/palette';
 import { Scene } from '@/ui/pictures/Scene';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { radii, rem, spaces } from '@/ui/theme';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { radii, rem, spaces } from '@/ui/theme/theme';
 
 /** Where the marketplace's courier is, as a picture that the server draws. */
 export function QvCourierPositionScreen() {

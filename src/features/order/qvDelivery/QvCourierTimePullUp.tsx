@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';

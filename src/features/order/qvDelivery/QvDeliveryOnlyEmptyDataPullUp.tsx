@@ -1,7 +1,7 @@
-import { t } from '@/core/i18n';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
 
 /** The marketplace is asking the recipient for address and time. */
 export const QvDeliveryOnlyEmptyDataPullUp = () => (

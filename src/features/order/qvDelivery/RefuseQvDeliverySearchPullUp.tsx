@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { Input } from '@/ui/Input';
-import { PullUp } from '@/ui/PullUp';
-import { rem } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { Input } from '@/ui/fields/Input';
+import { PullUp } from '@/ui/windows/PullUp';
+import { rem } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';

@@ -1,4 +1,4 @@
-import { PullUp } from '@/ui/PullUp';
+import { PullUp } from '@/ui/windows/PullUp';
 
 import type { OrderViewProps } from '../orderView';
 import { SelfDeliverySheet } from './SelfDeliverySheet';

@@ -1,14 +1,14 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { PullUp } from '@/ui/PullUp';
-import type { SheetId } from '@/ui/PullUp/sheetIds';
-import { Text } from '@/ui/Text';
-import { colors, spaces } from '@/ui/theme';
+import { PullUp } from '@/ui/windows/PullUp';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import { useOrderRequest } from '../useOrderRequest';
 

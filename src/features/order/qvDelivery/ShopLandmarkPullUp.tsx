@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { updateShopLandmark } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
-import { Input } from '@/ui/Input';
-import { PullUp } from '@/ui/PullUp';
-import { rem } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { PullUp } from '@/ui/windows/PullUp';
+import { rem } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';

@@ -1,16 +1,16 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { StaffMember } from '@/store/staff/reducer';
 import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
-import { FailedLoad } from '@/ui/FailedLoad';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { isReadyToLeave } from '../isReadyToLeave';
 import type { OrderViewProps } from '../orderView';

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getNewStaffSelectorItems, getStaffFetchStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
-import { FailedLoad } from '@/ui/FailedLoad';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Ellipse, Path } from 'react-native-svg';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { Blossom } from '@/ui/pictures/Blossom';
 import { palette } from '@/ui/pictures/palette';
 import { Scene } from '@/ui/pictures/Scene';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
   title: string;

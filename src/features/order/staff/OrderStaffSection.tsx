@@ -1,5 +1,5 @@
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -9,9 +9,9 @@ import type { OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isOrderFetching } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { colors, rem } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { colors, rem } from '@/ui/theme/theme';
 
 import { DetailsCard } from '../details/DetailsCard';
 import { isReadyToLeave } from '../isReadyToLeave';

@@ -1,17 +1,17 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { callPhone } from '@/platform/links/callPhone';
 import { QV_DELIVERY_MOBILITY_TYPE, QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID, QvCourier } from '@/store/ordersNew/orderTypes';
-import type { FontAwesomeName } from '@/ui/iconNames';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { StarRating } from '@/ui/StarRating';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { StarRating } from '@/ui/fields/StarRating';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { DetailsCard } from '../details/DetailsCard';
 import { QvDeliveryMark } from './QvDeliveryMark';

@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { View } from 'react-native';
 
-import { colors, rem } from '@/ui/theme';
+import { colors, rem } from '@/ui/theme/theme';
 
 /** Stands for the marketplace's couriers where a person has a photo. */
 export const QvDeliveryMark = ({ size = rem(2.8) }: { size?: number }) => (

@@ -2,12 +2,12 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getStaffItem } from '@/store/staff/selectors';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
   id: number;

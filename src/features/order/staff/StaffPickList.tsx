@@ -2,15 +2,15 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { StaffMember } from '@/store/staff/reducer';
 import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { formatPhone } from '@/ui/Input/PhoneInput';
-import { Text } from '@/ui/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { formatPhone } from '@/ui/fields/Input/PhoneInput';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { StaffPortrait, type StaffKind } from './StaffPortrait';
 

@@ -4,7 +4,7 @@ import { Circle, Ellipse, Path } from 'react-native-svg';
 import { Blossom } from '@/ui/pictures/Blossom';
 import { palette } from '@/ui/pictures/palette';
 import { Picture } from '@/ui/pictures/Picture';
-import { colors, rem } from '@/ui/theme';
+import { colors, rem } from '@/ui/theme/theme';
 
 export type StaffKind = 'courier' | 'florist';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import * as staffActions from '@/store/staff/staffActions';
-import { usePullUp } from '@/ui/PullUp';
-import type { SheetId } from '@/ui/PullUp/sheetIds';
+import { usePullUp } from '@/ui/windows/PullUp';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 import { useLoading } from '@/store/useLoading';
 

@@ -2,10 +2,10 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useForegroundCheck } from '@/core/useForegroundCheck';
-import { colors, rem, spaces } from '@/ui/theme';
-import { useTimer } from '@/ui/useTimer';
+import { t } from '@/core/texts/i18n';
+import { useForegroundCheck } from '@/core/start/useForegroundCheck';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { useTimer } from '@/ui/time/useTimer';
 
 import { StatusText } from './StatusBlock';
 

@@ -1,5 +1,5 @@
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { getChatItem_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -9,8 +9,8 @@ import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 import { canUserSkipStatuses } from '@/store/userNew/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { usePhotoAccess } from '@/ui/usePhotoAccess';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 
 import type { OrderViewProps } from '../orderView';
 import { PhotoToSend } from '../photo/PhotoToSend';

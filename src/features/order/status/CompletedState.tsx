@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';

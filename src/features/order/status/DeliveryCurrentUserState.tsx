@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { spaces } from '@/ui/theme';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';

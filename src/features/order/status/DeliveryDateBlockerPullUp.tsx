@@ -1,8 +1,8 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderDayAsText } from '@/store/ordersNew/deliverySelectors';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
 
 import type { OrderViewProps } from '../orderView';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors, rem, spaces } from '@/ui/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { StatusText } from './StatusBlock';
 

@@ -1,14 +1,14 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import { QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import type { OrderViewProps } from '../orderView';
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { DeliveryLine } from './DeliveryLine';
 import { describeOtherDelivery, type DeliveryContent, type DeliveryLink } from './describeOtherDelivery';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { declOfNum } from '@/core/declOfNum';
-import { t } from '@/core/i18n';
+import { declOfNum } from '@/core/texts/declOfNum';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/readRaw';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { Price } from '@/ui/Price';
-import { colors, fontSizes, rem, spaces } from '@/ui/theme';
+import { Price } from '@/ui/texts/Price';
+import { colors, fontSizes, rem, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';

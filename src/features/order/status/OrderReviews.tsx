@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { saveAnswer } from '@/store/ordersNew/reviewActions';
 import { getReviewsAnswerUpdateStatus, getReviewsByOrderUID } from '@/store/ordersNew/reviewSelectors';
-import { StarsRow } from '@/ui/StarsRow';
+import { StarsRow } from '@/ui/fields/StarsRow';
 
 import { useOrderRequest } from '../useOrderRequest';
 import { QvCourierShortRating } from './QvCourierShortRating';

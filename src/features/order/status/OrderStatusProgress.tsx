@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderStatus } from '@/store/ordersNew/orderTypes';
-import { colors, rem, spaces } from '@/ui/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { STEP_LOOKS, STEP_SIZE, STEPS } from './stepLooks';
 import { StepPicture } from './StepPicture';

@@ -1,6 +1,6 @@
-import { t } from '@/core/i18n';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
+import { t } from '@/core/texts/i18n';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
 
 /** What is missing, by the sheet that says so. */
 export const PHOTO_BLOCKERS = {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import {
@@ -11,10 +11,10 @@ import {
 import { cdekOrderStartDelivery, deliveryCurrent, deliveryPickupReady } from '@/store/ordersNew/orderActions';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import type { OrderViewProps } from '../orderView';
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { useOrderRequest } from '../useOrderRequest';
 import { isLeftToMarketplace } from './isLeftToMarketplace';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { rem, spaces } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { rem, spaces } from '@/ui/theme/theme';
 
 import { StatusText } from './StatusBlock';
 

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { QV_DELIVERY_COURIER_SEARCH_STATUS, QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderUID, OrderRecord, QvDeliveryInfo } from '@/store/ordersNew/orderTypes';
 

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { saveQvCourierShortRating } from '@/store/ordersNew/qvDeliveryActions';
-import { StarRating } from '@/ui/StarRating';
-import { colors, rem, spaces } from '@/ui/theme';
+import { StarRating } from '@/ui/fields/StarRating';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { StatusText } from './StatusBlock';
 

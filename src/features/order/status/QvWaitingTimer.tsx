@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { QV_DELIVERY_PAID_WAITING_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderUID, QvDeliveryInfo } from '@/store/ordersNew/orderTypes';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { formatPrice } from '@/ui/formatPrice';
-import { spaces } from '@/ui/theme';
+import { formatPrice } from '@/ui/texts/formatPrice';
+import { spaces } from '@/ui/theme/theme';
 
 import { StatusRow } from './StatusRow';
 import { useWaitingClock } from './useWaitingClock';

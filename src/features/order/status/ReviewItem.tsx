@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { unixToDateFormatter } from '@/core/time';
+import { t } from '@/core/texts/i18n';
+import { unixToDateFormatter } from '@/core/time/time';
 import type { OrderReview } from '@/store/ordersNew/orderTypes';
 import { TYPES } from '@/store/ordersNew/reviewTypes';
-import { Input } from '@/ui/Input';
-import { StarsRow } from '@/ui/StarsRow';
-import { radii, rem, spaces } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { StarsRow } from '@/ui/fields/StarsRow';
+import { radii, rem, spaces } from '@/ui/theme/theme';
 
 import { statusButtons } from './statusButtons';
 import { StatusText } from './StatusBlock';

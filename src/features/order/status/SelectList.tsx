@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors, hairline, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { colors, hairline, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { SelectMark } from './SelectMark';
 

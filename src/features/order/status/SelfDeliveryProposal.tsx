@@ -1,5 +1,5 @@
-import { t } from '@/core/i18n';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { t } from '@/core/texts/i18n';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { statusButtons } from './statusButtons';
 import { StatusLink, StatusText } from './StatusBlock';

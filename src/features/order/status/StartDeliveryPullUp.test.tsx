@@ -5,7 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { ROLES } from '@/store/role/reducer';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import type { OrderSteps } from '../useOrderSteps';
 import { StartDeliveryPullUp } from './StartDeliveryPullUp';

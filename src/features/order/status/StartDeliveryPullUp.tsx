@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { getOrderProductsAndCard, getOrderUpdateStatus } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
 import { IdSelectList } from './SelectList';

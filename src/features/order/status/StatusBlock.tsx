@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text, type TextProps } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text, type TextProps } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { STEP_LOOKS, STEP_SIZE, STEPS, type Step } from './stepLooks';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { spaces } from '@/ui/theme';
+import { spaces } from '@/ui/theme/theme';
 
 import { StatusText } from './StatusBlock';
 

@@ -4,7 +4,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { Blossom } from '@/ui/pictures/Blossom';
 import { palette } from '@/ui/pictures/palette';
 import { Picture } from '@/ui/pictures/Picture';
-import { rem } from '@/ui/theme';
+import { rem } from '@/ui/theme/theme';
 
 import { STEP_LOOKS, STEP_SIZE, type Step } from './stepLooks';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { ButtonKit } from '@/ui/ButtonKit';
-import type { BasisProps } from '@/ui/ButtonKit/Basis';
-import type { ContentProps } from '@/ui/ButtonKit/Content';
-import { colors, rem } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import type { BasisProps } from '@/ui/buttons/ButtonKit/Basis';
+import type { ContentProps } from '@/ui/buttons/ButtonKit/Content';
+import { colors, rem } from '@/ui/theme/theme';
 
 type FrameProps = Pick<BasisProps, 'testID' | 'layout' | 'loading' | 'disabled' | 'onPress' | 'width'>;
 

@@ -1,5 +1,5 @@
 import { STATUS } from '@/store/ordersNew/orderConstants';
-import { colors } from '@/ui/theme';
+import { colors } from '@/ui/theme/theme';
 
 /** The road of an order: each step's status and colour. */
 export const STEP_LOOKS = {

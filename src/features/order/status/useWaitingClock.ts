@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { useTimer } from '@/ui/useTimer';
+import { useTimer } from '@/ui/time/useTimer';
 
 /** The server needs a moment to notice as well. */
 const UNTIL_SERVER_KNOWS = 3000;

@@ -1,4 +1,4 @@
-import { twoDigits } from '@/core/time';
+import { twoDigits } from '@/core/time/time';
 
 const SECOND = 1000;
 export const MINUTE = 60 * SECOND;

@@ -2,8 +2,8 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { links } from '@/platform/links';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,12 +12,12 @@ import { shouldShowNotifBanner } from '@/store/permissions/selectors';
 import { isNewRegBannerModerShouldBeShowed } from '@/store/shop/selectors';
 import { getVorlyLink, isVorlyBannerVisible, isVorlyOrdersBannerHidden } from '@/store/vorly/selectors';
 import { skipOrdersBanner } from '@/store/vorly/skipOrdersBanner';
-import { InlineLink } from '@/ui/InlineLink';
+import { InlineLink } from '@/ui/buttons/InlineLink';
 import { NotificationBell } from '@/ui/pictures/NotificationBell';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { ModerationPicture } from '../pictures/ModerationPicture';
 import { VorlyPicture } from '../pictures/VorlyPicture';

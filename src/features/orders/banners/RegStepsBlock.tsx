@@ -1,16 +1,16 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { getShopNewRegActiveStep } from '@/store/shop/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, hairline, radii, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { isStepDone, REG_STEPS, type RegStep } from './regSteps';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem } from '@/ui/theme';
+import { t } from '@/core/texts/i18n';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem } from '@/ui/theme/theme';
 
 import type { CardText } from './describeCard';
 

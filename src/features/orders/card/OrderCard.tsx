@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { colors, hairline, radii, rem, screen, textScale } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, radii, rem, screen, textScale } from '@/ui/theme/theme';
 
 import { MissedRemoval } from '../MissedRemoval';
 import { StatusMark } from '../StatusMark';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import type { OrderRowProps } from '../list/OrderRowProps';
 import { describeCard } from './describeCard';

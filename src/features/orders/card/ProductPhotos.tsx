@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { Photo } from '@/ui/Photo';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem } from '@/ui/theme';
+import { Photo } from '@/ui/photos/Photo';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem } from '@/ui/theme/theme';
 
 interface Props {
   mainProducts: OrderProduct[];

@@ -1,9 +1,9 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Photo } from '@/ui/Photo';
-import { Text } from '@/ui/Text';
-import { colors, rem } from '@/ui/theme';
+import { Photo } from '@/ui/photos/Photo';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem } from '@/ui/theme/theme';
 
 interface PersonProps {
   name: string;

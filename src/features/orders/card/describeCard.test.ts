@@ -1,5 +1,5 @@
-import { ORDERS_FETCH_ALL } from '@/core/actionTypes';
-import { fulfilled } from '@/core/reducerToolkit';
+import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { fulfilled } from '@/core/store/reducerToolkit';
 import { extractOrders } from '@/store/ordersNew/orderExtractMiddleware';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 import { ordersNew } from '@/store/ordersNew/reducer';

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import {
   getOrderAddress,
   getOrderAddressFull,
@@ -13,8 +13,8 @@ import type { MailDeliveryInfo, OrderRecord, OrderStatus } from '@/store/ordersN
 import { getStaffItem } from '@/store/staff/selectors';
 import type { RootState } from '@/store/types';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { formatPrice } from '@/ui/formatPrice';
-import type { FontAwesomeName } from '@/ui/iconNames';
+import { formatPrice } from '@/ui/texts/formatPrice';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
 
 import { GONE_LOOK, STATUS_LOOKS } from '../statusLooks';
 

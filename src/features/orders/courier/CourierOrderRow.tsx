@@ -2,14 +2,14 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderAddressFull, getOrderTimeAndDaySpaced } from '@/store/ordersNew/deliverySelectors';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { Photo } from '@/ui/Photo';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces, textScale } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Photo } from '@/ui/photos/Photo';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces, textScale } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { CARD_WIDTH } from '../card/OrderCard';
 import type { OrderRowProps } from '../list/OrderRowProps';

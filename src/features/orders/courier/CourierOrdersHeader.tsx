@@ -1,14 +1,14 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserName, getUserPhoto } from '@/store/userNew/selectors';
-import { Photo } from '@/ui/Photo';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Photo } from '@/ui/photos/Photo';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 /** The title, and the courier's way to the own profile. */
 export function CourierOrdersHeader() {

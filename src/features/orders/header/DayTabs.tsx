@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 import { areOrdersCounted, getOrdersListCounters } from '@/store/ordersNew/selectors';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { DAYS } from './filters';
 

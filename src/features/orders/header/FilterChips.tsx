@@ -1,13 +1,13 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { areOrdersCounted, getOrdersListCounters } from '@/store/ordersNew/selectors';
-import type { FontAwesomeName } from '@/ui/iconNames';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props<Value> {
   filters: { value: Value; label: string; counter: string; isOptional?: boolean; icon?: FontAwesomeName }[];

@@ -2,7 +2,7 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 import { filterByDay, filterByImportant, filterByStatus } from '@/store/ordersNew/orderFilterActions';
@@ -16,9 +16,9 @@ import {
 import { isUserFlorist } from '@/store/role/selectors';
 import { isShopRegistered } from '@/store/shop/isShopRegistered';
 import { getShopModeration, isRegStepsActive } from '@/store/shop/selectors';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { OrdersHeaderBanners } from '../banners/OrdersHeaderBanners';
 import { RegStepsBlock } from '../banners/RegStepsBlock';

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as orderFilterActions from '@/store/ordersNew/orderFilterActions';
 import { getOrdersFilterSearch } from '@/store/ordersNew/selectors';
-import { Input } from '@/ui/Input';
-import { spaces } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { spaces } from '@/ui/theme/theme';
 
 /** Finds orders while their number is being typed. */
 export function SearchRow({ onClose }: { onClose: () => void }) {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { changeShopClosed } from '@/store/shop/openingActions';
 import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
 import type { RootState } from '@/store/types';
 import { useRequest } from '@/store/useRequest';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { ToggleSwitch } from '@/ui/ToggleSwitch';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
 
 type ShopState = 'is_closed' | 'on_moderation' | 'banned' | 'is_open';
 

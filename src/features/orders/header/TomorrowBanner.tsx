@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import {
   getOrdersFilterDay,
@@ -12,9 +12,9 @@ import {
   hasOrdersNextNight,
 } from '@/store/ordersNew/selectors';
 import type { RootState } from '@/store/types';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 const EVENING = 19;
 

@@ -1,5 +1,5 @@
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
-import type { FontAwesomeName } from '@/ui/iconNames';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
 
 interface Filter<Value> {
   value: Value;

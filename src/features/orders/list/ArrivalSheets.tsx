@@ -10,7 +10,7 @@ import {
 import { getShopModeration, shouldShowModerCongrModal } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { getUserName } from '@/store/userNew/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 const { MODER_CONGR, USER_NAME } = PullUp.UID;
 

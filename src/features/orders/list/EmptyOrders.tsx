@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { isShopCanUseRentInProducts } from '@/store/shop/selectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors, radii, rem, screen, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
 
 import { CARD_HEIGHT, CARD_WIDTH } from '../card/OrderCard';
 import { getEmptyReason, type EmptyReason } from './getEmptyReason';

@@ -1,6 +1,6 @@
 import { useCallback, type ComponentType } from 'react';
 
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { getOrderPaginationPagesCount, getOrders, isOrdersFetching } from '@/store/ordersNew/selectors';

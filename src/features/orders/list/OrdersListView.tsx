@@ -10,16 +10,16 @@ import {
 } from 'react';
 import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { TermsChangesBanner } from '@/features/termsChanges/TermsChangesBanner';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { AfterStart } from '@/ui/AfterStart';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { FailedLoad } from '@/ui/FailedLoad';
-import { RefreshControl } from '@/ui/RefreshControl';
-import { Screen } from '@/ui/Screen';
-import { colors, rem, screen } from '@/ui/theme';
-import { useLasting } from '@/ui/useLasting';
+import { AfterStart } from '@/ui/states/AfterStart';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { RefreshControl } from '@/ui/gestures/RefreshControl';
+import { Screen } from '@/ui/screens/Screen';
+import { colors, rem, screen } from '@/ui/theme/theme';
+import { useLasting } from '@/ui/time/useLasting';
 
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';

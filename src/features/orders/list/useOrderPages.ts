@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { appStart } from '@/core/appStart';
+import { appStart } from '@/core/start/appStart';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useServerReturn } from '@/store/net/useServerReturn';

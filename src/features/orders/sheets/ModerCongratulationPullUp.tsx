@@ -1,14 +1,14 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import * as shopActions from '@/store/shop/shopActions';
-import { ButtonKit } from '@/ui/ButtonKit';
-import type { FontAwesomeName } from '@/ui/iconNames';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { OpenShopPicture } from '../pictures/OpenShopPicture';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import { forcedModalShowed } from '@/store/qvDelivery/forcedModalShowed';
 import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { rem, spaces } from '@/ui/theme';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { rem, spaces } from '@/ui/theme/theme';
 
 /** Says that the shop's orders go with the marketplace's couriers from now on. */
 export function QvDeliveryMandatoryPullUp() {

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { useRequest } from '@/store/useRequest';
 import { getUserName, getUserStatus } from '@/store/userNew/selectors';
 import { profileUpdate } from '@/store/userNew/userActions';
-import { Input } from '@/ui/Input';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
+import { Input } from '@/ui/fields/Input';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 const { USER_NAME } = PullUp.UID;
 

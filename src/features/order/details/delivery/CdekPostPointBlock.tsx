@@ -1,12 +1,12 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/store/hooks';
 import { getAddressUrl } from '@/store/ordersNew/orderAddressExtractor';
 import { CDEK_DELIVERY_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
 
 import { InfoRow } from '../InfoRow';
 import { isParcelWithShop } from './isParcelWithShop';

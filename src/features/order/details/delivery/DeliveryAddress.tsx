@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderAddressWithMeta, shouldOrderTimeBeConfirmed } from '@/store/ordersNew/deliverySelectors';
 import { getAddressUrl } from '@/store/ordersNew/orderAddressExtractor';
 import { isOrderInWork } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors, spaces } from '@/ui/theme';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../../orderView';
 import { CopyButton } from '../CopyButton';

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import {
   getOrderAddress,
@@ -11,10 +11,10 @@ import { FAKE_ORDER_TYPE, QV_DELIVERY_COURIER_SEARCH_STATUS, STATUS } from '@/st
 import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isOrderInWork } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { PullUp, usePullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { TextLink } from '@/ui/TextLink';
-import { colors } from '@/ui/theme';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { colors } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../../orderView';
 import { IconButton } from '../IconButton';

@@ -1,6 +1,6 @@
-import { Text } from '@/ui/Text';
-import { colors, sizes } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, sizes } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
   children: string;

@@ -1,5 +1,5 @@
-import type { MaterialIconsName } from '@/ui/iconNames';
-import { Text } from '@/ui/Text';
+import type { MaterialIconsName } from '@/ui/theme/iconNames';
+import { Text } from '@/ui/texts/Text';
 
 import { CopyButton } from '../CopyButton';
 import { InfoRow } from '../InfoRow';

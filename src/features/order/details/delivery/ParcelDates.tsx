@@ -1,7 +1,7 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderStatus } from '@/store/ordersNew/orderTypes';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/texts/Text';
 
 import { InfoRow } from '../InfoRow';
 import { describeDays } from './deliveryTexts';

@@ -2,15 +2,15 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { CDEK_DELIVERY_TYPE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderStatus } from '@/store/ordersNew/orderTypes';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useCopy } from '@/ui/useCopy';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { useCopy } from '@/ui/texts/useCopy';
 
 import { InfoRow } from '../InfoRow';
 import { Note } from '../Note';

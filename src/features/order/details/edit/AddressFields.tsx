@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { Input } from '@/ui/Input';
-import { Text } from '@/ui/Text';
-import { colors, radii, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { t } from '@/core/texts/i18n';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { SHORTEST_SEARCH } from './useAddressSuggestions';
 import { textOf, type useDeliveryForm } from './useDeliveryForm';

@@ -1,12 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { DotsLoader } from '@/ui/DotsLoader';
-import { FailedLoad } from '@/ui/FailedLoad';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { WheelPicker } from '@/ui/WheelPicker';
+import { t } from '@/core/texts/i18n';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { WheelPicker } from '@/ui/pickers/WheelPicker';
 
 import type { useDeliveryForm } from './useDeliveryForm';
 

@@ -5,7 +5,7 @@ import { insist } from '@/core/request/insist';
 import { fetchCombined } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch } from '@/store/hooks';
-import { useDebounce } from '@/ui/useDebounce';
+import { useDebounce } from '@/ui/time/useDebounce';
 
 const TYPING_PAUSE = 700;
 export const SHORTEST_SEARCH = 3;

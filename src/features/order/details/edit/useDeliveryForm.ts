@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { nowInSeconds } from '@/core/nowInSeconds';
+import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
-import { momentFromTimestamp } from '@/core/time';
+import { momentFromTimestamp } from '@/core/time/time';
 import { fetchDetails } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,7 +17,7 @@ import {
 import { saveDeliveryDetails } from '@/store/ordersNew/orderActions';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import { useOrderRequest } from '../../useOrderRequest';
 import { checkForm, takeOffer, type ChosenTime, type DeliveryForm } from './deliveryForm';
 import { useAddressSuggestions } from './useAddressSuggestions';

@@ -5,9 +5,9 @@ import { insist } from '@/core/request/insist';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchOrderAvailableIntervals, resetOrderAvailableIntervals } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { useDebounce } from '@/ui/useDebounce';
+import { useDebounce } from '@/ui/time/useDebounce';
 
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/time/useChange';
 import type { Offer } from './deliveryForm';
 
 const TYPING_PAUSE = 1000;

@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { t } from '@/core/i18n';
-import { useAppNavigation } from '@/core/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getRecipientReviewByOrderUID, getSenderReviewByOrderUID } from '@/store/ordersNew/reviewSelectors';
-import { ButtonKit } from '@/ui/ButtonKit';
-import { Text } from '@/ui/Text';
-import { colors, rem } from '@/ui/theme';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem } from '@/ui/theme/theme';
 
 import { OrderReviewRatings } from './OrderReviewRatings';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import type { OrderReview } from '@/store/ordersNew/orderTypes';
-import { StarsRow } from '@/ui/StarsRow';
-import { rem } from '@/ui/theme';
+import { StarsRow } from '@/ui/fields/StarsRow';
+import { rem } from '@/ui/theme/theme';
 
 interface Props {
   sender: OrderReview | null;

@@ -1,17 +1,17 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
-import type { FontAwesomeName } from '@/ui/iconNames';
-import { PullUp } from '@/ui/PullUp';
-import { Text } from '@/ui/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useCopy } from '@/ui/useCopy';
+import type { FontAwesomeName } from '@/ui/theme/iconNames';
+import { PullUp } from '@/ui/windows/PullUp';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { useCopy } from '@/ui/texts/useCopy';
 
 import { DeliveryZonePicture } from '../../pictures/DeliveryZonePicture';
 

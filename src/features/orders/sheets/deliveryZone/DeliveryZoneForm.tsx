@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { Input } from '@/ui/Input';
-import { Text } from '@/ui/Text';
-import { colors, rem, spaces } from '@/ui/theme';
-import { TimeOfDayPicker } from '@/ui/TimeOfDayPicker';
-import { Touchable } from '@/ui/Touchable';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { TimeOfDayPicker } from '@/ui/pickers/TimeOfDayPicker';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { DeliveryZonePicture } from '../../pictures/DeliveryZonePicture';
 import { DELIVERY_TIMES, isAmount, isOnLaterDay, type ZoneForm } from './zoneForm';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { t } from '@/core/i18n';
+import { t } from '@/core/texts/i18n';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppSelector } from '@/store/hooks';
 import { getShopDeliveryZoneUpdateStatus, getShopID } from '@/store/shop/selectors';
 import { updateShopDeliveryZoneUpdates } from '@/store/shop/updateShopDeliveryZoneUpdates';
 import { useRequest } from '@/store/useRequest';
-import { PullUp, usePullUp } from '@/ui/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { DeliveryZoneForm } from './DeliveryZoneForm';
 import { isComplete, toDeliveryZone, type ZoneForm } from './zoneForm';

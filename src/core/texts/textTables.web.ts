@@ -1,0 +1,35 @@
+// Loads the files that a page asks for later.
+import 'expo';
+
+import { device } from '@/platform/device';
+
+type TextTable = Record<string, unknown>;
+
+/** One file a language: a page loads only those that it reads. */
+const files: Record<string, () => Promise<{ default: TextTable }>> = {
+  en: () => import('../../../locales/en.json'),
+  ru: () => import('../../../locales/ru.json'),
+  uk: () => import('../../../locales/uk.json'),
+  es: () => import('../../../locales/es.json'),
+  az: () => import('../../../locales/az.json'),
+  fr: () => import('../../../locales/fr.json'),
+  hu: () => import('../../../locales/hu.json'),
+  'pt-BR': () => import('../../../locales/pt-BR.json'),
+  tr: () => import('../../../locales/tr.json'),
+  pl: () => import('../../../locales/pl.json'),
+  kk: () => import('../../../locales/kk.json'),
+  de: () => import('../../../locales/de.json'),
+  it: () => import('../../../locales/it.json'),
+};
+
+export const textTables: Record<string, TextTable> = {};
+
+/** Goes on once the page has the words of its language, and the English ones for those that it lacks. */
+export async function withTextTables(start: () => void) {
+  const own = [device.locale, device.locale.split('-')[0]].find((code) => code in files) ?? 'en';
+  const load = async (code: string) => {
+    textTables[code] = (await files[code]()).default;
+  };
+  await Promise.all([...new Set([own, 'en'])].map(load));
+  start();
+}

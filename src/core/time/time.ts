@@ -1,0 +1,74 @@
+import { dayjs, type Dayjs } from '@/core/time/dayjs';
+import { t } from '@/core/texts/i18n';
+
+/** Minutes ahead of UTC of a shop that doesn't say. */
+export const DEFAULT_OFFSET = 180;
+
+const DAY = 'D MMMM';
+
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** An instant as the wall clock at the offset shows it. */
+export const momentFromTimestamp = (timestamp: number, offset = DEFAULT_OFFSET): Dayjs =>
+  dayjs.unix(timestamp).utcOffset(offset);
+
+const SERVER_PATTERN = 'YYYY-MM-DD HH:mm:ss';
+const SERVER_TIME = /^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d):(\d\d)$/;
+
+/** The instant of a wall-clock text that was written at the offset. */
+export function unixFromServerDayAndTime(
+  text: string,
+  offset = DEFAULT_OFFSET,
+  pattern = SERVER_PATTERN,
+): number {
+  // Lists bring thousands of these, and reading by a pattern takes ten times as long.
+  const found = pattern === SERVER_PATTERN && SERVER_TIME.exec(text);
+  if (!found) return dayjs.utc(text, pattern).unix() - offset * 60;
+  const [, year, month, day, hours, minutes, seconds] = found.map(Number);
+  return Date.UTC(year, month - 1, day, hours, minutes, seconds) / 1000 - offset * 60;
+}
+
+export const parseTimeToHoursAndMin = (minutes: number) => ({
+  hours: Math.floor(minutes / 60),
+  minutes: minutes % 60,
+});
+
+const SECONDS_OF_DAY = 24 * 60 * 60;
+
+/** Whole days are not counted. */
+export const getMinutesSecondsFromSeconds = (seconds: number) => ({
+  minutes: Math.floor((seconds % SECONDS_OF_DAY) / 60),
+  seconds: Math.floor(seconds % 60),
+});
+
+/** Seconds to a deadline, 0 once it has come. */
+export const getTimeLeft = (deadline: number): number => Math.max(0, deadline - dayjs().unix());
+
+export const getDaysDifference = (a: Dayjs, b: Dayjs): number =>
+  // Rounded, since a day with a clock change has 23 or 25 hours.
+  Math.round(a.local().startOf('day').diff(b.local().startOf('day'), 'day', true));
+
+export const getMinutesDifference = (a: Dayjs, b: Dayjs): number => a.diff(b, 'minute');
+
+export const formatToDayMonth = (date: Dayjs): string => date.local().format(DAY);
+
+export function getDayByDate(timestamp: number): string {
+  const date = dayjs.unix(timestamp);
+  const text = formatToDayMonth(date);
+  if (date.isSame(dayjs(), 'day')) return `${t('finance.today')}, ${text}`;
+  if (date.isSame(dayjs().subtract(1, 'day'), 'day')) return `${t('finance.yesterday')}, ${text}`;
+  return text;
+}
+
+export const getTime24 = (timestamp: number): string => dayjs.unix(timestamp).format('HH:mm');
+
+export const getTimeAmPM = (timestamp: number): string => dayjs.unix(timestamp).locale('en').format('h:mm A');
+
+export const formatSecToMinAndSec = (seconds: number): string =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
+
+/** Yesterday's date, worked out when it is read: an app stays open over midnight. */
+export const yesterdayText = (): string => formatToDayMonth(dayjs().subtract(1, 'day'));
+
+export const unixToDateFormatter = (timestamp?: number): string =>
+  (timestamp === undefined ? dayjs() : dayjs.unix(timestamp)).format('DD.MM.YYYY');

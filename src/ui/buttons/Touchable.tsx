@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { onKeys } from '../gestures/onKeys';
+import { sizes } from '../theme/theme';
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** How high it is drawn: whatever is lower than a finger needs reaches beyond its edges. */
+  height?: number;
+  /** Android answers a touch with its ripple; `fade` asks for the quieter answer of the other platforms. */
+  feedback?: 'ripple' | 'fade';
+}
+
+/** Everything that can be pressed: one answer to the touch, one smallest target, by finger, mouse or key. */
+export function Touchable({
+  children,
+  style,
+  height = sizes.touch,
+  feedback = 'ripple',
+  role = 'button',
+  ...rest
+}: TouchableProps) {
+  const reach = Math.max(0, Math.ceil((sizes.touch - height) / 2));
+  const hasRipple = feedback === 'ripple' && Platform.OS === 'android';
+  return (
+    <Pressable
+      {...rest}
+      // A browser presses by itself only what is a button.
+      {...(role !== 'button' && role !== 'link' && onKeys({ ' ': () => rest.onPress?.(undefined as never) }))}
+      role={role}
+      hitSlop={{ top: reach, bottom: reach }}
+      android_ripple={hasRipple ? { foreground: true } : undefined}
+      style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
+    >
+      {/* A browser knows no hit slop: there an invisible child holds out its hand. */}
+      {Platform.OS === 'web' && reach > 0 && <View style={[styles.reach, { top: -reach, bottom: -reach }]} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  reach: { position: 'absolute', left: 0, right: 0 },
+});

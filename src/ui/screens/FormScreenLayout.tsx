@@ -1,0 +1,101 @@
+import { useState, type ReactNode } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  View,
+  type ScrollViewProps,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+
+import { ButtonKit } from '../buttons/ButtonKit';
+import { DotsLoader } from '../states/DotsLoader';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { Screen } from './Screen';
+import { Text } from '../texts/Text';
+import { colors, rem, screen, spaces } from '../theme/theme';
+
+interface Props {
+  renderContent: () => ReactNode;
+  /** A grey lead over the fields. */
+  title?: string;
+  /** Draws the lead; receives its style. */
+  renderTitle?: (style: StyleProp<TextStyle>) => ReactNode;
+  renderFooter?: () => ReactNode;
+  onSubmit?: () => void;
+  /** The form is complete: it can be sent. */
+  isFilled?: boolean;
+  submitBtnDisabled?: boolean;
+  /** The form is being sent. */
+  isFetching?: boolean;
+  /** There is nothing to show yet. */
+  isLoading?: boolean;
+  hideSubmitBtn?: boolean;
+  btnSubmitTitle?: string;
+  mode?: string;
+  submitTestID?: string;
+  largeSubmit?: boolean;
+  /** More room between the field in use and the keyboard. */
+  pushUp?: number;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+}
+
+const PUSH_UP = Platform.OS === 'ios' ? rem(1) : 0;
+
+/** A form over the whole screen, with a button that floats over it once the form is complete. */
+export function FormScreenLayout(props: Props) {
+  const { title, renderTitle, isFilled, hideSubmitBtn, mode, pushUp = PUSH_UP } = props;
+  const [isKeyboardShown, setKeyboardShown] = useState(false);
+
+  if (props.isLoading) {
+    return (
+      <View style={styles.loading}>
+        <DotsLoader />
+      </View>
+    );
+  }
+  return (
+    <Screen edges={EDGES}>
+      <KeyboardAwareScrollView
+        extraScrollHeight={pushUp}
+        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
+        contentContainerStyle={styles.content}
+        onKeyboardChange={setKeyboardShown}
+      >
+        {renderTitle ? renderTitle(styles.lead) : !!title && <Text style={styles.lead}>{title}</Text>}
+        {props.renderContent()}
+        {props.renderFooter?.()}
+        <View style={styles.spacer} />
+      </KeyboardAwareScrollView>
+      {!isKeyboardShown && isFilled && !hideSubmitBtn && (
+        <ButtonKit.Submit
+          title={props.btnSubmitTitle ?? t(mode === 'edit' ? 'common.save' : 'common.next')}
+          disabled={props.submitBtnDisabled}
+          loading={props.isFetching}
+          onPress={props.onSubmit}
+          testID={props.submitTestID}
+          layout={[styles.submit, props.largeSubmit && styles.large]}
+        />
+      )}
+    </Screen>
+  );
+}
+
+/** The header keeps clear of the top. */
+const EDGES = ['bottom'] as const;
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  content: { paddingHorizontal: spaces.l, paddingTop: spaces.s },
+  lead: { color: colors.mildGray, marginBottom: spaces.l },
+  spacer: { height: rem(6) },
+  submit: {
+    position: 'absolute',
+    right: spaces.l,
+    bottom: spaces.l,
+    boxShadow: '0 3px 10px rgba(20, 60, 60, 0.25)',
+  },
+  large: { width: screen.width - rem(2) },
+});

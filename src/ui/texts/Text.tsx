@@ -1,0 +1,56 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+
+import { colors, fontFamily, fontSizes, MAX_TEXT_SCALE } from '../theme/theme';
+
+export type TextKind = 'h1' | 'h2' | 'h3' | 'd1' | 'd2' | 'd3' | 'inherit';
+
+export interface TextProps extends NativeTextProps {
+  /** The step of the size scale; `inherit` is for a part of a sentence inside another text. */
+  kind?: TextKind;
+  bold?: boolean;
+  centered?: boolean;
+  color?: string;
+  children?: ReactNode;
+  ref?: Ref<NativeText>;
+}
+
+/** All text of the app: its font, its colour, its scale of sizes. */
+export function Text({ kind = 'd1', bold, centered, color, style, ...rest }: TextProps) {
+  return (
+    <NativeText
+      maxFontSizeMultiplier={MAX_TEXT_SCALE}
+      {...rest}
+      style={[
+        styles[kind],
+        bold && styles.bold,
+        centered && styles.centered,
+        color ? { color } : null,
+        style,
+      ]}
+    />
+  );
+}
+
+const base = {
+  color: colors.black,
+  fontFamily,
+};
+
+const step = (fontSize: number, lineRatio: number) => ({
+  ...base,
+  fontSize,
+  lineHeight: Math.round(fontSize * lineRatio),
+});
+
+const styles = StyleSheet.create({
+  inherit: {},
+  h1: { ...step(fontSizes.h1, 1.25), fontWeight: 'bold' },
+  h2: { ...step(fontSizes.h2, 1.35), fontWeight: 'bold' },
+  h3: { ...step(fontSizes.h3, 1.3), fontWeight: 'bold' },
+  d1: step(fontSizes.d1, 1.4),
+  d2: step(fontSizes.d2, 1.4),
+  d3: step(fontSizes.d3, 1.4),
+  bold: { fontWeight: 'bold' },
+  centered: { textAlign: 'center' },
+});
