@@ -1,5 +1,5 @@
 import type { Feature } from '../api';
-import { agreements } from './agreements';
+import { termsChangesAgreement } from './termsChangesAgreement';
 import { chats } from './chats';
 import { finance } from './finance';
 import { geocoder } from './geocoder';
@@ -26,7 +26,7 @@ import { thematicCategories } from './thematicCategories';
 import { tickets } from './tickets';
 
 export const features: Record<string, Feature> = {
-  agreements,
+  termsChangesAgreement,
   chats,
   finance,
   geocoder,

@@ -2,7 +2,7 @@ import { fail, ok, type Answer, type Feature } from '../api';
 import { HERE } from '../here';
 import { live } from '../live';
 import { currentOrdersOf } from '../orderDesk';
-import { agreementOf } from '../state/agreements';
+import { agreementOf } from '../state/termsChangesAgreement';
 import { helpArticles } from '../state/help';
 import { shops } from '../state/shops';
 import { findUserByPhone, tokenOf, type User } from '../state/users';

@@ -1,4 +1,4 @@
-import { agreementOf, type Agreement } from './agreements';
+import { agreementOf, type Agreement } from './termsChangesAgreement';
 import { shops, type Shop } from './shops';
 import { staff } from './staff';
 

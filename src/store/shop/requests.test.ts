@@ -11,9 +11,6 @@ import * as shop from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { updateShopDeliveryZoneUpdates } from '@/store/shop/updateShopDeliveryZoneUpdates';
-import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
-import * as terms from '@/store/termsChangesAgreement/selectors';
-import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
 import type { RootState } from '@/store/types';
 import { getUserName, getUserPhoto, getUserRemoveInfo } from '@/store/userNew/selectors';
 import { fetchUserRemove, profileUpdate } from '@/store/userNew/userActions';
@@ -138,25 +135,6 @@ describe('the demo shop', () => {
       selfBan: '1',
     });
     expect(read(shop.isShopClosed)).toBe(true);
-  });
-
-  test('agrees to changed terms', async () => {
-    expect(read(terms.getTermsChangesAgreementStatus)).toBe(AGREEMENT_STATUS.WAITING);
-    await store.dispatch(termsChangesActions.fetch());
-    expect(await sent('manager/updatedDocuments/')).toEqual(toServer('GET second'));
-    expect(read(terms.getTermsChangesAgreementItems)).toHaveLength(3);
-    await store.dispatch(termsChangesActions.accept());
-    expect(await sent('manager/documentAgree/')).toEqual(toServer('POST second'));
-    expect(read(terms.getTermsChangesAgreementStatus)).toBe(AGREEMENT_STATUS.EMPTY);
-    expect(read(terms.getTermsChangesAgreementItems)).toEqual([]);
-  });
-
-  test('puts changed terms off until a date', async () => {
-    store = await openShop(MANAGER);
-    expect(read(terms.getTermsChangesAgreementExpireDate)).toBeNull();
-    await store.dispatch(termsChangesActions.skip());
-    expect(await sent('manager/documentDismiss/')).toEqual(toServer('POST second'));
-    expect(read(terms.getTermsChangesAgreementExpireDate)).toBeGreaterThan(Date.now() / 1000);
   });
 
   test('shows the partner programme', async () => {

@@ -11,7 +11,7 @@ import {
 import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { TermsChangesBanner } from '@/features/termsChanges/TermsChangesBanner';
+import { TermsChangesBanner } from '@/features/termsChangesAgreement/TermsChangesBanner';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { AfterStart } from '@/ui/states/AfterStart';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';

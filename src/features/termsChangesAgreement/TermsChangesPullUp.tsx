@@ -12,7 +12,7 @@ import {
   isTermsChangesAgreementFetching,
   isTermsChangesAgreementUpdating,
 } from '@/store/termsChangesAgreement/selectors';
-import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
+import * as termsChangesAgreementActions from '@/store/termsChangesAgreement/termsChangesAgreementActions';
 import { useRequest } from '@/store/useRequest';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { DotsLoader } from '@/ui/states/DotsLoader';
@@ -38,7 +38,7 @@ export function TermsChangesPullUp(props: Props) {
 
   const putOff = () => {
     if (status !== AGREEMENT_STATUS.WAITING || deadline) return;
-    dispatch(termsChangesActions.skip()).catch(() => undefined);
+    dispatch(termsChangesAgreementActions.skip()).catch(() => undefined);
   };
   return (
     <PullUp.Component
@@ -83,7 +83,7 @@ function TermsChanges({ hasFailed, onRetry }: Props) {
           title={t('document_update_moda.read_btn')}
           loading={isUpdating}
           // Afterwards the store holds nothing to agree to, which closes the sheet.
-          onPress={() => void send(termsChangesActions.accept())}
+          onPress={() => void send(termsChangesAgreementActions.accept())}
           testID="btn_terms_agree"
         />
       </View>

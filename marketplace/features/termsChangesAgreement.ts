@@ -1,7 +1,7 @@
 import { ok, type Feature } from '../api';
-import { agree, agreementOf, changedDocuments, NOTHING, putOff } from '../state/agreements';
+import { agree, agreementOf, changedDocuments, NOTHING, putOff } from '../state/termsChangesAgreement';
 
-export const agreements: Feature = (api) => {
+export const termsChangesAgreement: Feature = (api) => {
   api.get('second', 'manager/updatedDocuments/', ({ user }) => {
     const agreement = agreementOf(user);
     return ok({ ...agreement, docs: agreement.status === NOTHING ? [] : changedDocuments });

@@ -13,7 +13,7 @@ import {
   getTermsChangesAgreementStatus,
   isTermsChangesAgreementFetching,
 } from '@/store/termsChangesAgreement/selectors';
-import * as termsChangesActions from '@/store/termsChangesAgreement/termsChangesActions';
+import * as termsChangesAgreementActions from '@/store/termsChangesAgreement/termsChangesAgreementActions';
 import { useLoading } from '@/store/useLoading';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
@@ -37,7 +37,7 @@ export function TermsChangesBanner() {
   const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
   const hasDocuments = useAppSelector(getTermsChangesAgreementItems).length > 0;
   const isFetching = useAppSelector(isTermsChangesAgreementFetching);
-  const { hasFailed, load } = useLoading(termsChangesActions.fetch());
+  const { hasFailed, load } = useLoading(termsChangesAgreementActions.fetch());
 
   const isAsked = status !== EMPTY;
   const isExpired = status === EXPIRED;
