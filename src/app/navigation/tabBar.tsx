@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { TabIcon, type TabIconName } from '@/app/navigation/TabIcon';
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { ChatsUnreadDot } from '@/features/chats/ChatsUnreadDot';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
@@ -16,7 +17,7 @@ function NewVersionDot() {
 }
 
 interface Tab {
-  label: string;
+  label: TextKey;
   icon: TabIconName;
   Badge?: React.ComponentType;
 }

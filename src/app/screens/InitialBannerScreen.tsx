@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -22,8 +23,18 @@ import { Screen } from '@/ui/screens/Screen';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, screen } from '@/ui/theme/theme';
 
-const PICTURES = [InitialBanner0, InitialBanner1, InitialBanner2, InitialBanner3, InitialBanner4];
-const NOTIFICATIONS = PICTURES.length - 1;
+const PAGES: { Picture: typeof InitialBanner0; title: TextKey; text: TextKey }[] = [
+  { Picture: InitialBanner0, title: 'start.initial_banner_0_title', text: 'start.initial_banner_0' },
+  { Picture: InitialBanner1, title: 'start.initial_banner_1_title', text: 'start.initial_banner_1' },
+  { Picture: InitialBanner2, title: 'start.initial_banner_2_title', text: 'start.initial_banner_2' },
+  { Picture: InitialBanner3, title: 'start.initial_banner_3_title', text: 'start.initial_banner_3' },
+  { Picture: InitialBanner4, title: 'start.initial_banner_4_title', text: 'start.initial_banner_4' },
+];
+const GRANTED = {
+  title: 'start.initial_banner_4_title_granted',
+  text: 'start.initial_banner_4_granted',
+} as const;
+const NOTIFICATIONS = PAGES.length - 1;
 
 /** Presents the marketplace to a shop, once on a phone; the last page asks to be allowed to notify. */
 export function InitialBannerScreen() {
@@ -42,11 +53,11 @@ export function InitialBannerScreen() {
     replace('Start');
   };
   const changeActive = (index: number) => {
-    if (index === PICTURES.length) goToStartScreen();
+    if (index === PAGES.length) goToStartScreen();
     else setActive(index);
   };
   const onSubmit = () => {
-    if (active === NOTIFICATIONS) changeActive(PICTURES.length);
+    if (active === NOTIFICATIONS) changeActive(PAGES.length);
     else pager.current?.scrollBy(1);
   };
   // Any answer will do, also one that changes nothing: Android may ask again after a first refusal.
@@ -68,8 +79,8 @@ export function InitialBannerScreen() {
     if (hasAnswered && active === NOTIFICATIONS) goToStartScreen();
   });
 
-  const pages = PICTURES.map((Picture, index) => {
-    const granted = index === NOTIFICATIONS && isGranted ? '_granted' : '';
+  const pages = PAGES.map(({ Picture, ...texts }, index) => {
+    const { title, text } = index === NOTIFICATIONS && isGranted ? GRANTED : texts;
     return (
       <View key={index} style={styles.page}>
         <View style={[styles.half, styles.picture]}>
@@ -77,9 +88,9 @@ export function InitialBannerScreen() {
         </View>
         <View style={styles.half}>
           <Text kind="h1" centered>
-            {t(`start.initial_banner_${index}_title${granted}`)}
+            {t(title)}
           </Text>
-          <Text centered>{t(`start.initial_banner_${index}${granted}`)}</Text>
+          <Text centered>{t(text)}</Text>
         </View>
       </View>
     );
@@ -104,7 +115,7 @@ export function InitialBannerScreen() {
           <Answer title={t('common.next')} onPress={onSubmit} testID="btn_banner_next" />
         )}
         <View style={styles.dots}>
-          {PICTURES.map((_picture, index) => (
+          {PAGES.map((_page, index) => (
             <View key={index} style={[styles.dot, index <= active && styles.passed]} />
           ))}
         </View>

@@ -4,6 +4,7 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 're
 
 import { countryCallingCodes } from '@/app/session/countryCallingCodes';
 import { t } from '@/core/texts/i18n';
+import type { TextNameIn } from '@/core/texts/TextKey';
 import { attribution } from '@/platform/attribution';
 import { TRACKING } from '@/platform/attribution/types';
 import { device } from '@/platform/device';
@@ -169,10 +170,10 @@ function Agreement() {
   const offer = useAppSelector(getShopOffertaLink);
   const privacy = useAppSelector(getShopPrivacyLink);
   const country = useAppSelector(getAppSettingCountryID);
-  const text = (key: string) => t(`start.auth_reg_agreement.${key}`);
+  const text = (name: TextNameIn<'start.auth_reg_agreement'>) => t(`start.auth_reg_agreement.${name}`);
   const [and, second] = CONSENT_COUNTRIES.includes(Number(country))
-    ? ['text_2', 'personal_data_link']
-    : ['text_3', 'personal_data_policies_link'];
+    ? (['text_2', 'personal_data_link'] as const)
+    : (['text_3', 'personal_data_policies_link'] as const);
   return (
     <Text kind="d2">
       {text('text_1')}{' '}

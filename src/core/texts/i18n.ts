@@ -1,7 +1,9 @@
-import { I18n } from 'i18n-js';
-
-import { textTables } from '@/core/texts/textTables';
+import type { TextKey } from '@/core/texts/TextKey';
+import { textTables, type TextTable } from '@/core/texts/textTables';
 import { device } from '@/platform/device';
+
+type Entry = string | TextTable | undefined;
+type TextParams = Record<string, string | number>;
 
 export function russianPlural(count: number): 'one' | 'few' | 'many' | 'other' {
   const ones = count % 10;
@@ -11,25 +13,51 @@ export function russianPlural(count: number): 'one' | 'few' | 'many' | 'other' {
   return Number.isInteger(count) ? 'many' : 'other';
 }
 
+/** Every other table is written for these forms, whatever its language knows besides. */
+const plural = (count: number) => ({ 0: 'zero', 1: 'one' })[count] ?? 'other';
+
 /** A language tag's language: the part before the region. */
 const languageOf = (locale: string) => (locale === 'und' ? 'en' : locale.split('-')[0]);
 
-type TextParams = Record<string, string | number>;
+/** A name may hold a point itself, so the whole rest of the key is tried first. */
+function findEntry(table: TextTable | undefined, key: string): Entry {
+  if (!table || key in table) return table?.[key];
+  const point = key.indexOf('.');
+  const section = table[key.slice(0, point)];
+  return point > 0 && typeof section === 'object' ? findEntry(section, key.slice(point + 1)) : undefined;
+}
+
+function chooseForm(entry: Entry, code: string, count?: string | number): Entry {
+  if (typeof entry !== 'object' || count === undefined) return entry;
+  const form = (code === 'ru' ? russianPlural : plural)(Number(count));
+  return entry[form] ?? entry.other;
+}
+
+const fillIn = (text: string, params: TextParams) =>
+  text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
 
 export function createI18n(locale: string) {
-  const engine = new I18n({}, { locale, defaultLocale: 'en', enableFallback: true });
-  // Handed over whole: the engine's own `store` would copy each text one by one.
-  engine.translations = textTables;
-  engine.pluralization.register('ru', (_engine, count) => [russianPlural(count)]);
+  const codes = [...new Set([locale, languageOf(locale), 'en'])];
+
+  /** A text whose key comes from the server, so that it may not exist. */
+  const findText = (key: string, params: TextParams = {}): string | undefined => {
+    for (const code of codes) {
+      const text = chooseForm(findEntry(textTables[code], key), code, params.count);
+      if (typeof text === 'string') return fillIn(text, params);
+    }
+    return undefined;
+  };
+
   return {
     /** The device's locale, by which the tables are searched. */
     locale,
     /** What requests send as `lang`. */
     language: languageOf(locale),
-    t: (key: string, params?: TextParams): string => engine.t(key, params),
+    findText,
+    t: (key: TextKey, params?: TextParams): string => findText(key, params) ?? `[missing ${key}]`,
   };
 }
 
 export const i18n = createI18n(device.locale);
 
-export const t = i18n.t;
+export const { t, findText } = i18n;

@@ -1,5 +1,10 @@
+/** Texts by their names, in sections. */
+export interface TextTable {
+  [name: string]: string | TextTable;
+}
+
 /** One table a language. A table is read only when a text is looked up in it, so a start reads two at most. */
-export const textTables = {
+export const textTables: Record<string, TextTable | undefined> = {
   get en() {
     return require('../../../locales/en.json');
   },

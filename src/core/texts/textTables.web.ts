@@ -3,7 +3,10 @@ import 'expo';
 
 import { device } from '@/platform/device';
 
-type TextTable = Record<string, unknown>;
+/** Texts by their names, in sections. */
+export interface TextTable {
+  [name: string]: string | TextTable;
+}
 
 /** One file a language: a page loads only those that it reads. */
 const files: Record<string, () => Promise<{ default: TextTable }>> = {
@@ -22,7 +25,7 @@ const files: Record<string, () => Promise<{ default: TextTable }>> = {
   it: () => import('../../../locales/it.json'),
 };
 
-export const textTables: Record<string, TextTable> = {};
+export const textTables: Record<string, TextTable | undefined> = {};
 
 /** Goes on once the page has the words of its language, and the English ones for those that it lacks. */
 export async function withTextTables(start: () => void) {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
@@ -12,7 +13,7 @@ import { HintTooltip } from '@/ui/windows/HintTooltip';
 import { rem, spaces } from '@/ui/theme/theme';
 
 interface Hint {
-  text: string;
+  text: TextKey;
   flag: TrainingFlag;
   isFor: (order: OrderRecord) => unknown;
 }

@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/i18n';
+import type { TextNameIn } from '@/core/texts/TextKey';
 import type { BelAddress } from '@/store/merch/types';
 
 export const ORDER_STATUS = {
@@ -11,7 +12,8 @@ export const ORDER_STATUS = {
   RETURN: 700,
 } as const;
 
-const statusText = (key: string) => t(`profile.order_merch.order_status.${key}`);
+const statusText = (key: TextNameIn<'profile.order_merch.order_status'>) =>
+  t(`profile.order_merch.order_status.${key}`);
 
 export const ORDER_STATUS_TEXT: Record<number, string> = {
   [ORDER_STATUS.NEW]: statusText('created_text'),
@@ -31,7 +33,8 @@ export const PAYMENT_STATUS = {
   REFUNDED: 4,
 } as const;
 
-const paymentText = (key: string) => t(`profile.order_merch.payment_status.${key}`);
+const paymentText = (key: TextNameIn<'profile.order_merch.payment_status'>) =>
+  t(`profile.order_merch.payment_status.${key}`);
 
 export const PAYMENT_STATUS_TEXT: Record<number, string> = {
   [PAYMENT_STATUS.WITHOUT_PAYMENT]: paymentText('wait_text'),
@@ -65,22 +68,26 @@ export interface ShortAddressOption extends AddressOption {
 
 const ADDRESS = 'profile.order_merch.address_rb';
 
+/** The options of one list. Each has a short text beside its own. */
+type OptionOf<List extends string> = Extract<TextNameIn<`${typeof ADDRESS}.${List}`>, `${string}_option`>;
+
 /** A language without a name for an option shows the server's. */
-const area = (key: string, value: string): AddressOption => ({
+const area = (key: OptionOf<'region_select'>, value: string): AddressOption => ({
   label: t(`${ADDRESS}.region_select.${key}`) || value,
   value,
 });
 
-const withShort =
-  (group: string) =>
-  (key: string, value: string): ShortAddressOption => ({
-    label: t(`${ADDRESS}.${group}.${key}`) || value,
-    labelShort: t(`${ADDRESS}.${group}.${key}_short`) || value,
-    value,
-  });
+const settlementType = (key: OptionOf<'city_type_select'>, value: string): ShortAddressOption => ({
+  label: t(`${ADDRESS}.city_type_select.${key}`) || value,
+  labelShort: t(`${ADDRESS}.city_type_select.${key}_short`) || value,
+  value,
+});
 
-const settlementType = withShort('city_type_select');
-const streetType = withShort('street_type_select');
+const streetType = (key: OptionOf<'street_type_select'>, value: string): ShortAddressOption => ({
+  label: t(`${ADDRESS}.street_type_select.${key}`) || value,
+  labelShort: t(`${ADDRESS}.street_type_select.${key}_short`) || value,
+  value,
+});
 
 /** The capital comes first: it has no districts. */
 export const belAreaItems: AddressOption[] = [

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { momentFromTimestamp } from '@/core/time/time';
 import { daysUntil } from '@/store/ordersNew/dayAt';
 import { DELIVERY_TIME_TYPES, STATUS } from '@/store/ordersNew/orderConstants';
@@ -42,7 +43,7 @@ export const getOrderTimeAsTextIntervals = createSelector(getOrderTimeIntervals,
   return { from, to, type: time.type, format: CLOCK, value: from && to && `${from}${to}` };
 });
 
-const AGREE_TEXTS: Record<string, string> = {
+const AGREE_TEXTS: Record<string, TextKey> = {
   1: 'order_time.receiver_day_part_1',
   2: 'order_time.receiver_day_part_2',
 };
@@ -75,7 +76,7 @@ export const isOrderDeliveredTodayOrTomorrow = (state: RootState, orderUID?: UID
 export const isOrderDeliveredInFuture = (state: RootState, orderUID?: UID) =>
   getOrderDaysToDelivery(state, orderUID) > 0;
 
-const DAY_WORDS: Record<number, string> = { 0: 'common.today', 1: 'common.tomorrow' };
+const DAY_WORDS: Record<number, TextKey> = { 0: 'common.today', 1: 'common.tomorrow' };
 
 /** "Today" or "Tomorrow"; empty for any other day. */
 export const getOrderDayWord = (state: RootState, orderUID?: UID): string => {

@@ -21,7 +21,7 @@ interface Props {
 }
 
 const DAY = 'YYYY-MM-DD';
-const WEEK = ['mo', 'tu', 'we', 'th', 'fr', 'sa', 'su'];
+const WEEK = ['mo', 'tu', 'we', 'th', 'fr', 'sa', 'su'] as const;
 
 /** The days of a month in weeks from Monday, with gaps before the first one. */
 function daysOf(month: Dayjs): (Dayjs | undefined)[] {

@@ -1,4 +1,4 @@
-import { t } from '@/core/texts/i18n';
+import { currencyName } from './currencyName';
 
 const translated = ['KZT', 'GEL', 'AMD', 'HUF', 'CZK', 'PLN', 'AZN', 'BRL'];
 
@@ -9,7 +9,7 @@ export const currencySymbols: Record<string, string> = {
   UAH: '₴',
   GBP: '£',
   BYN: 'BYN',
-  ...Object.fromEntries(translated.map((code) => [code, t(`currency.${code}`)])),
+  ...Object.fromEntries(translated.map((code) => [code, currencyName(code)])),
 };
 
 const BEFORE = ['USD', 'EUR', 'GBP', 'BRL'];

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
+import type { TextNameIn } from '@/core/texts/TextKey';
 import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
@@ -20,7 +21,7 @@ import { screen } from '@/ui/theme/theme';
 
 import { useChange } from '@/ui/time/useChange';
 import { ContactPullUpBody } from './ContactPullUpBody';
-import { PEOPLE, type ContactMode } from './people';
+import { PEOPLE, type ContactMode, type PersonName } from './people';
 import { SmsBtnsRow } from './SmsBtnsRow';
 import { useSmsDelay } from './useSmsDelay';
 
@@ -96,7 +97,7 @@ function useTemplates(mode: ContactMode, orderUID: OrderUID, isVisible: boolean)
 }
 
 /** Sends a message and tells how that went, also when the sheet or the order has been left meanwhile. */
-function useSms(mode: ContactMode, orderUID: OrderUID, name: string) {
+function useSms(mode: ContactMode, orderUID: OrderUID, name: PersonName) {
   const dispatch = useAppDispatch();
   const [isSending, setSending] = useState(false);
 
@@ -107,7 +108,7 @@ function useSms(mode: ContactMode, orderUID: OrderUID, name: string) {
     const outcome = await dispatch(request).catch(() => undefined);
     setSending(false);
     const isSent = didSucceed(outcome);
-    const text = (key: string) => t(`order.send_sms_alert.${key}`);
+    const text = (key: TextNameIn<'order.send_sms_alert'>) => t(`order.send_sms_alert.${key}`);
     if (isSent) {
       dispatch(setOrderSmsDelay(orderUID, nowInSeconds()));
       dialogs.alert(text(`success_title_${name}`), template, [{ text: text('success_btn') }]);

@@ -7,13 +7,15 @@ import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 export type ContactMode = 'customer' | 'receiver';
 
+export type PersonName = 'client' | 'sender' | 'recipient';
+
 interface Person {
   uid: SheetId;
   contactType: ContactType;
   callee: Callee;
   isPhoneFetching: (state: RootState) => boolean;
   /** How the texts call the person: the customer is the client when nobody else receives the order. */
-  nameOf: (receiverIsCustomer: boolean) => 'client' | 'sender' | 'recipient';
+  nameOf: (receiverIsCustomer: boolean) => PersonName;
 }
 
 /** In what the sheets of the two people of an order differ. */

@@ -9,6 +9,7 @@ import { getOrderPromoSubmitError, getOrderPromoSubmitStatus } from '@/store/ord
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Input } from '@/ui/fields/Input';
 import { PullUp } from '@/ui/windows/PullUp';
+import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
@@ -44,7 +45,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
         <Text>{t('promo.text')}</Text>
         <Text color={colors.quietText}>{t('promo.desc')}</Text>
         <Input
-          title={`${t('promo.input_title')}, ${t(`currency.${currency}`)}`}
+          title={`${t('promo.input_title')}, ${currencyName(currency)}`}
           keyboardType="numeric"
           value={value}
           onChange={setValue}

@@ -1,15 +1,17 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
 import { SelectList } from '../status/SelectList';
 
-const WAYS = [
+const WAYS: { id: number; title: TextKey; text?: TextKey; sheet: SheetId }[] = [
   { id: 0, title: 'card.complete', text: 'order.if_delivered', sheet: PullUp.UID.FINISH_DELIVERY },
-  { id: 1, title: 'delay.change_delivery_date', text: undefined, sheet: PullUp.UID.EDIT_FORM },
+  { id: 1, title: 'delay.change_delivery_date', sheet: PullUp.UID.EDIT_FORM },
 ];
 
 /** The time of the delivery has passed: the order is done, or it gets another time. */

@@ -12,6 +12,7 @@ import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { Input } from '@/ui/fields/Input';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { RadioList } from '@/ui/fields/RadioList';
+import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, spaces } from '@/ui/theme/theme';
 
@@ -64,7 +65,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
     if (!was && isVisible(ACCEPT_WITH_QV_DELIVERY)) void hide(ACCEPT_WITH_QV_DELIVERY);
   });
 
-  const sign = t(`currency.${currency}`);
+  const sign = currencyName(currency);
   return (
     <PullUp.Component
       fillAll

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
@@ -17,9 +18,9 @@ interface Props {
   uid: SheetId;
   /** 10: the shop delivers, 20: the marketplace searches again. */
   answer: 10 | 20;
-  title: string;
-  subtitle: string;
-  submitTitle: string;
+  title: TextKey;
+  subtitle: TextKey;
+  submitTitle: TextKey;
   /** The share of the screen that stays free above the sheet. */
   top: number;
   isDanger?: boolean;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Ellipse, Path } from 'react-native-svg';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { Blossom } from '@/ui/pictures/Blossom';
 import { palette } from '@/ui/pictures/palette';
 import { Scene } from '@/ui/pictures/Scene';
@@ -9,8 +10,8 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
-  title: string;
-  desc: string;
+  title: TextKey;
+  desc: TextKey;
 }
 
 /** In place of a list without people. */

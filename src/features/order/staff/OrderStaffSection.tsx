@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
@@ -106,7 +107,7 @@ function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
 }
 
 interface AssignProps {
-  title: string;
+  title: TextKey;
   disabled?: boolean;
   onPress: () => void;
   testID: string;

@@ -2,6 +2,7 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { callPhone } from '@/platform/links/callPhone';
 import { QV_DELIVERY_MOBILITY_TYPE, QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
@@ -125,7 +126,7 @@ function CourierName({ courier }: { courier: QvCourier }) {
 
 interface ActionProps {
   icon: FontAwesomeName;
-  title: string;
+  title: TextKey;
   onPress: () => void;
   testID: string;
 }

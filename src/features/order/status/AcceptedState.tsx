@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { getChatItem_APIS } from '@/store/chats/selectors';
@@ -94,8 +95,8 @@ function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'or
   const hasChat = useAppSelector((state) => !!order.chatID && !!getChatItem_APIS(state, order.chatID));
 
   const askForData = () => {
-    const fillIn = (key: string) => ({
-      text: t(`order.qv_delivery_only.${key}`),
+    const fillIn = (text: TextKey) => ({
+      text: t(text),
       onPress: () => show(PullUp.UID.EDIT_FORM),
     });
     const canEdit = order.isShopCanEditAddressOrTime;
@@ -104,8 +105,8 @@ function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'or
       t('order.qv_delivery_only.warning_ask_empty_desc'),
       [
         { text: t('common.cancel'), style: 'cancel' },
-        ...(canEdit && hasChat ? [fillIn('btn_ask_to_receiver')] : []),
-        ...(canEdit ? [fillIn('btn_set_empty_data')] : []),
+        ...(canEdit && hasChat ? [fillIn('order.qv_delivery_only.btn_ask_to_receiver')] : []),
+        ...(canEdit ? [fillIn('order.qv_delivery_only.btn_set_empty_data')] : []),
       ],
     );
   };

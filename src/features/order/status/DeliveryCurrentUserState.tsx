@@ -18,7 +18,7 @@ const LEGS = {
   start: { text: 'card.delivery_desc', button: 'card.start_delivery', testID: 'btn_order_delivery_start' },
   near: { text: 'card.courier_left_desc', button: 'card.delivery_near', testID: 'btn_delivery_near' },
   end: { text: 'card.order_delivered_desc', button: 'card.complete', testID: 'btn_delivery_complete' },
-};
+} as const;
 
 function findLeg({ courierLeft, isNear }: OrderRecord): keyof typeof LEGS {
   if (!courierLeft) return 'start';

@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import { QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
@@ -72,7 +73,7 @@ export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProp
   );
 }
 
-const LINKS: Record<Exclude<DeliveryLink, 'rate'>, string> = {
+const LINKS: Record<Exclude<DeliveryLink, 'rate'>, TextKey> = {
   stopSearch: 'order.qv_delivery.status_delivery_refuse_delivery_btn',
   anotherCourier: 'card.another_courier',
   completeOnOwn: 'card.complete_on_own',

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import {
@@ -133,7 +134,7 @@ function Departure({ orderUID, order, isChangingCourier, steps, check }: Departu
 }
 
 interface WayProps extends ReturnType<typeof useOrderBusy> {
-  title: string;
+  title: TextKey;
   onPress: () => void;
 }
 

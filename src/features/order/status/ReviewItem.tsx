@@ -22,7 +22,7 @@ const TEXTS = {
     reply: 'reviews.answer_recipient',
     answered: 'reviews.answer_for_recipient',
   },
-};
+} as const;
 
 const MARKS = [
   ['complianceRate', 'reviews.accordance'],

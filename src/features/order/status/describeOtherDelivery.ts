@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/texts/TextKey';
 import {
   CDEK_STATUS,
   QV_DELIVERY_COURIER_SEARCH_STATUS,
@@ -38,7 +39,7 @@ export function describeOtherDelivery({ order, courier, isUserCourier }: Facts) 
   const isByOwnCourier = !isUserCourier && Boolean(courier && !courier.outsource);
   const hasLine = isByOwnCourier || isFound;
 
-  const title = choose(
+  const title = choose<TextKey>(
     [
       [
         isParcel && order.realStatus === CDEK_STATUS.AWAIT_POST_OFFICE_PICKUP,

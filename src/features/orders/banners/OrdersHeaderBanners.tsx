@@ -80,7 +80,7 @@ function ModerationBanner() {
   );
 }
 
-const Texts = ({ name, children }: { name: string; children?: ReactNode }) => (
+const Texts = ({ name, children }: { name: 'notif' | 'moder'; children?: ReactNode }) => (
   <View style={styles.texts}>
     <Text bold>{t(`common_banners.${name}.title`)}</Text>
     <Text kind="d2" color={colors.quietText}>

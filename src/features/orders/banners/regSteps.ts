@@ -1,14 +1,18 @@
+import type { TextKey, TextNameIn } from '@/core/texts/TextKey';
+
 export interface RegStep {
   key: string;
-  title: string;
-  text: string;
-  button: string;
+  title: TextKey;
+  text: TextKey;
+  button: TextKey;
   /** Where the step is done; the delivery zone has a sheet over the list instead. */
   route?: string;
 }
 
-const step = (key: string, texts: [title: string, text: string, button: string], route?: string): RegStep => {
-  const [title, text, button] = texts.map((name) => `empty_reg_steps.${name}`);
+type Name = TextNameIn<'empty_reg_steps'>;
+
+const step = (key: string, texts: [title: Name, text: Name, button: Name], route?: string): RegStep => {
+  const [title, text, button] = texts.map((name) => `empty_reg_steps.${name}` as const);
   return { key, title, text, button, route };
 };
 

@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import {
   getOrderAddress,
   getOrderAddressFull,
@@ -163,7 +164,7 @@ const foot = (footBefore: string, footBold = '', footAfter = ''): Foot => ({
 });
 
 /** How far the marketplace's courier is, where only that one may deliver. */
-const COURIER_PROGRESS: Record<number, string> = {
+const COURIER_PROGRESS: Record<number, TextKey> = {
   [QV_DELIVERY_STATUS.WENT_TO_STORE]: 'order.courier_going_short',
   [QV_DELIVERY_STATUS.BACK_TO_STORE]: 'order.courier_going_short',
   [QV_DELIVERY_STATUS.ARRIVED]: 'order.courier_arrived_short',

@@ -39,6 +39,8 @@ export const CourierOrderRow = memo(function CourierOrderRow({ order, testID, on
   );
 });
 
+const HOT_LINES = ['order.soon', 'order.need', 'order.delivery'] as const;
+
 interface RowProps {
   id: number;
   uid: OrderUID;
@@ -62,7 +64,7 @@ const Row = memo(function Row({ id, uid, status, photo, isHot, isMissed, time, a
         )}
         {isHot && (
           <View style={styles.veil}>
-            {['order.soon', 'order.need', 'order.delivery'].map((line) => (
+            {HOT_LINES.map((line) => (
               <Text key={line} bold centered color={colors.error}>
                 {t(line)}
               </Text>

@@ -2,6 +2,7 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppSelector } from '@/store/hooks';
 import { areOrdersCounted, getOrdersListCounters } from '@/store/ordersNew/selectors';
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
@@ -10,7 +11,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props<Value> {
-  filters: { value: Value; label: string; counter: string; isOptional?: boolean; icon?: FontAwesomeName }[];
+  filters: { value: Value; label: TextKey; counter: string; isOptional?: boolean; icon?: FontAwesomeName }[];
   active: Value;
   onPress: (value: Value) => void;
 }

@@ -1,9 +1,10 @@
+import type { TextKey } from '@/core/texts/TextKey';
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
 
 interface Filter<Value> {
   value: Value;
-  label: string;
+  label: TextKey;
   /** The count of the list answer that belongs to it. */
   counter: string;
   /** Shown only while there is something to see. */
@@ -27,7 +28,7 @@ export const STATUSES: Filter<number>[] = [
   { value: 5, label: 'orders.done', counter: 'finished' },
 ];
 
-const important = (value: string, label: string, icon?: FontAwesomeName): Filter<string> => ({
+const important = (value: string, label: TextKey, icon?: FontAwesomeName): Filter<string> => ({
   value,
   label,
   icon,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { isShopCanUseRentInProducts } from '@/store/shop/selectors';
@@ -13,7 +14,7 @@ import { CARD_HEIGHT, CARD_WIDTH } from '../card/OrderCard';
 import { getEmptyReason, type EmptyReason } from './getEmptyReason';
 import { OrdersPicture } from './OrdersPicture';
 
-const TEXTS: Partial<Record<EmptyReason, string>> = {
+const TEXTS: Partial<Record<EmptyReason, TextKey>> = {
   courier: 'orders.empty_courier',
   search: 'orders.empty_search',
   filters: 'orders.empty_filters',

@@ -2,6 +2,7 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
 import { useAppDispatch } from '@/store/hooks';
 import * as shopActions from '@/store/shop/shopActions';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
@@ -14,7 +15,7 @@ import { OpenShopPicture } from '../pictures/OpenShopPicture';
 
 const { MODER_CONGR } = PullUp.UID;
 
-const ITEMS: { icon: FontAwesomeName; text: string; color: string; ground: string }[] = [
+const ITEMS: { icon: FontAwesomeName; text: TextKey; color: string; ground: string }[] = [
   { icon: 'trophy', text: 'moder_congr_modal.item_1', color: '#b97a00', ground: '#fff3d9' },
   { icon: 'bar-chart', text: 'moder_congr_modal.item_2', color: colors.greenText, ground: '#e3f6f3' },
   { icon: 'bell', text: 'moder_congr_modal.item_3', color: '#c9540f', ground: '#ffe9dc' },

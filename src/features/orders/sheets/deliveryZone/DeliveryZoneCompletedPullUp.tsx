@@ -2,6 +2,7 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextNameIn } from '@/core/texts/TextKey';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
@@ -15,7 +16,7 @@ import { useCopy } from '@/ui/texts/useCopy';
 
 import { DeliveryZonePicture } from '../../pictures/DeliveryZonePicture';
 
-const text = (key: string) => t(`empty_reg_steps.delivery_set.${key}`);
+const text = (key: TextNameIn<'empty_reg_steps.delivery_set'>) => t(`empty_reg_steps.delivery_set.${key}`);
 
 /** The first zone is saved; further ones are drawn on the website. */
 export function DeliveryZoneCompletedPullUp() {

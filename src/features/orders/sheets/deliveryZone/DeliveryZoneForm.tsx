@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { TextNameIn } from '@/core/texts/TextKey';
 import { useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Input } from '@/ui/fields/Input';
+import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 import { TimeOfDayPicker } from '@/ui/pickers/TimeOfDayPicker';
@@ -17,7 +19,8 @@ interface Props {
   onChange: (change: Partial<ZoneForm>) => void;
 }
 
-const text = (key: string) => t(`empty_reg_steps.delivery_settings.${key}`);
+const text = (key: TextNameIn<'empty_reg_steps.delivery_settings'>) =>
+  t(`empty_reg_steps.delivery_settings.${key}`);
 
 export function DeliveryZoneForm({ form, onChange }: Props) {
   const currency = useAppSelector(getUserCurrency);
@@ -39,7 +42,7 @@ export function DeliveryZoneForm({ form, onChange }: Props) {
       <AmountField
         title={text('price_input')}
         hint={text('price_input_tip')}
-        unit={t(`currency.${currency}`)}
+        unit={currencyName(currency)}
         value={form.price}
         onChange={(price) => onChange({ price })}
         testID="input_zone_price"
@@ -48,10 +51,10 @@ export function DeliveryZoneForm({ form, onChange }: Props) {
         {text('time_title')}
       </Text>
       <View role="radiogroup" style={styles.times}>
-        {DELIVERY_TIMES.map((time, index) => (
+        {DELIVERY_TIMES.map(([time, title]) => (
           <TimeTag
             key={time}
-            title={text(`time_tag_${index + 1}`)}
+            title={text(title)}
             isChosen={time === form.time}
             onPress={() => onChange({ time })}
             testID={`btn_zone_time_${time}`}

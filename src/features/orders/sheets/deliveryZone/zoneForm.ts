@@ -13,7 +13,18 @@ export interface ZoneForm {
 /** A thousand stands for a day, anything less for minutes. */
 const DAY = 1000;
 
-export const DELIVERY_TIMES = [30, 60, 90, 120, 180, 240, DAY, 2 * DAY, 3 * DAY];
+/** How long a delivery takes, and the text for it. */
+export const DELIVERY_TIMES = [
+  [30, 'time_tag_1'],
+  [60, 'time_tag_2'],
+  [90, 'time_tag_3'],
+  [120, 'time_tag_4'],
+  [180, 'time_tag_5'],
+  [240, 'time_tag_6'],
+  [DAY, 'time_tag_7'],
+  [2 * DAY, 'time_tag_8'],
+  [3 * DAY, 'time_tag_9'],
+] as const;
 
 export const isOnLaterDay = (time = 0) => time >= DAY;
 
