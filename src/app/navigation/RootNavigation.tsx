@@ -12,7 +12,7 @@ import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
 import { routeTable } from '@/app/navigation/routeTable';
 import { NAVIGATION } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
-import type { LeafRoute, RouteParams } from '@/core/navigation/routeTypes';
+import type { LeafRoute } from '@/core/navigation/routes';
 import { isBackButtonLeftToApp, onBackButton } from '@/platform/backButton';
 import { useAppDispatch } from '@/store/hooks';
 import { colors } from '@/ui/theme/theme';
@@ -26,7 +26,7 @@ const theme = {
 };
 
 /** Parameters that lead through nested navigators down to the route. */
-function nest([name, ...rest]: string[], params?: RouteParams): { name: string; params?: RouteParams } {
+function nest([name, ...rest]: string[], params?: object): { name: string; params?: object } {
   if (rest.length === 0) return { name, params };
   const inner = nest(rest, params);
   // The first screen of a stack that is opened further in lies below, to go back to.
@@ -34,7 +34,7 @@ function nest([name, ...rest]: string[], params?: RouteParams): { name: string; 
 }
 
 /** A container without a state can't take an action yet, which the first screen's effects may dispatch. */
-function navigate(routeName: string, params?: RouteParams) {
+function navigate(routeName: string, params?: object) {
   if (!container.isReady()) return;
   const path = findRoute(routeTable, container.getRootState() as ActiveState, routeName);
   if (!path) return;
@@ -60,7 +60,7 @@ export function RootNavigation() {
   const report = () => {
     const route = container.getCurrentRoute();
     if (!route) return;
-    const payload: LeafRoute = { routeName: route.name, key: route.key, params: route.params as RouteParams };
+    const payload = { routeName: route.name, key: route.key, params: route.params } as LeafRoute;
     dispatch({ type: NAVIGATION, payload });
   };
 

@@ -1,11 +1,12 @@
 import type { firstScreens } from '@/app/navigation/firstScreens';
 import type { screens } from '@/app/navigation/screens';
+import type { RouteName } from '@/core/navigation/routes';
 
 export type ScreenName = keyof typeof firstScreens | keyof typeof screens;
 
 /** A route shows a screen, or holds a navigator with routes of its own. */
 export interface Route {
-  name: string;
+  name: RouteName | 'root';
   screen?: ScreenName;
   /** How the routes of this one are laid out. */
   kind?: 'stack' | 'tabs' | 'switch';
@@ -19,10 +20,13 @@ export interface Route {
 }
 
 /** A route that shows the screen of its name, or of another one. */
-const show = (name: string, screen: string = name): Route => ({ name, screen: screen as ScreenName });
+const show = (name: RouteName, screen: ScreenName | RouteName = name): Route => ({
+  name,
+  screen: screen as ScreenName,
+});
 /** The orders have a top of their own, which scrolls with them. */
 const orders = (screen: ScreenName): Route => ({ ...show('OrdersList', screen), header: 'none' });
-const showAll = (...names: ScreenName[]) => names.map((name) => show(name));
+const showAll = (...names: (ScreenName & RouteName)[]) => names.map((name) => show(name));
 
 const advice = [show('AdviceArticle')];
 const faq = [show('FaqChats'), show('Faq', 'AdviceArticle')];
@@ -81,7 +85,7 @@ const merch = showAll(
 );
 
 /** A tab's stack. A route of a group that the tab already has stands once. */
-function tab(name: string, ...routes: Route[]): Route {
+function tab(name: RouteName, ...routes: Route[]): Route {
   const unique = routes.filter(
     (route, index) => routes.findIndex(({ name: other }) => other === route.name) === index,
   );

@@ -23,21 +23,13 @@ import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { colors, rem } from '@/ui/theme/theme';
 
-interface Params {
-  phone: string;
-  type: string;
-  onSubmit: (code: string) => void;
-  onSuccess: () => void;
-  useWA: boolean;
-}
-
 const CODE_LENGTH = 4;
 
 /** Takes the code that was sent to the phone, and sends it on as soon as it is complete. */
 export function CodeScreen() {
   const dispatch = useAppDispatch();
-  const { goBack, setParams } = useAppNavigation();
-  const { phone = '', type = 'login', onSubmit, onSuccess, useWA = false } = useRouteParams<Params>();
+  const { goBack, setParams } = useAppNavigation<'Code'>();
+  const { phone = '', type = 'login', onSubmit, onSuccess, useWA = false } = useRouteParams<'Code'>();
   const { isFetching, isSuccessful, ...submit } = useAppSelector(getSmsSubmitStatus);
   const errorMsg = useAppSelector(getSmsErrorMsg);
   const isLoggedIn = useAppSelector(isAuthLoggedIn);

@@ -1,8 +1,8 @@
-import type { RouteParams } from '@/core/navigation/routeTypes';
+import type { OpenWith, RouteName } from '@/core/navigation/routes';
 
 /** The part of the navigation container that the service needs; the shell hands it over. */
 interface TopLevelNavigator {
-  navigate(routeName: string, params?: RouteParams): void;
+  navigate(routeName: string, params?: object): void;
   goBack(key?: string): void;
   getCurrentRouteName(): string | undefined;
 }
@@ -15,8 +15,12 @@ export const NavigationService = {
     held = navigator;
   },
   /** Opens a route wherever it lies in the route table. Does nothing before a navigator is held. */
-  navigate(routeName: string, params?: RouteParams) {
+  navigate<Name extends RouteName>(routeName: Name, ...[params]: OpenWith<Name>) {
     held?.navigate(routeName, params);
+  },
+  /** Opens the route that an answer names. A name that no route has changes nothing. */
+  navigateByName(routeName: string) {
+    held?.navigate(routeName);
   },
   /** Back from the screen of that key, or from the active one. */
   goBack(key?: string) {

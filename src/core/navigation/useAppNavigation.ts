@@ -2,32 +2,49 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useMemo } from 'react';
 
 import { NavigationService } from '@/core/navigation/NavigationService';
-import type { RouteParams } from '@/core/navigation/routeTypes';
+import type { FoundParams, OpenWith, RouteName } from '@/core/navigation/routes';
+
+type Open = <Name extends RouteName>(routeName: Name, ...params: OpenWith<Name>) => void;
 
 /** What a screen does to the road: open a route, put one in its own place, go back, change its parameters. */
-interface AppNavigation {
+interface AppNavigation<Own extends RouteName> {
   /** Opens a route wherever it lies; one that is open below is gone back to. */
-  navigate(routeName: string, params?: RouteParams): void;
-  replace(routeName: string, params?: RouteParams): void;
+  navigate: Open;
+  /** Opens a route over this one, also a second time. */
+  push: Open;
+  /** Opens a route in the place of this one. */
+  replace: Open;
   goBack(): void;
-  setParams(params: RouteParams): void;
+  setParams(params: FoundParams<Own>): void;
 }
 
-/** The navigation of the screen that calls it. It stays the same object. */
-export function useAppNavigation(): AppNavigation {
+/**
+ * The navigation of the screen that calls it. It stays the same object. Whoever changes parameters names the route:
+ * `useAppNavigation<'Chat'>()`.
+ */
+export function useAppNavigation<Own extends RouteName = RouteName>(): AppNavigation<Own> {
   const navigation = useNavigation();
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    /** Another stack's routes are opened by name: the tab changes. */
+    const openHere =
+      (action: typeof StackActions.push | typeof StackActions.replace): Open =>
+      (routeName, ...params) => {
+        const { type, routeNames } = navigation.getState() ?? {};
+        if (type === 'stack' && routeNames?.includes(routeName as never))
+          navigation.dispatch(action(routeName, params[0]));
+        else NavigationService.navigate(routeName, ...params);
+      };
+    return {
       navigate: NavigationService.navigate,
-      replace: (routeName, params) => navigation.dispatch(StackActions.replace(routeName, params)),
+      push: openHere(StackActions.push),
+      replace: openHere(StackActions.replace),
       goBack: () => {
         if (navigation.canGoBack()) navigation.goBack();
       },
       setParams: (params) => navigation.setParams(params as never),
-    }),
-    [navigation],
-  );
+    };
+  }, [navigation]);
 }
 
-/** The parameters that the screen was opened with. */
-export const useRouteParams = <P extends object>(): Partial<P> => (useRoute().params ?? {}) as Partial<P>;
+/** The parameters that the screen was opened with: `useRouteParams<'Order'>()`. */
+export const useRouteParams = <Name extends RouteName>() => (useRoute().params ?? {}) as FoundParams<Name>;

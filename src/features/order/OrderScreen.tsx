@@ -14,13 +14,6 @@ import { OrderHelpButton } from './header/OrderHelpButton';
 import { OrderScreenBody } from './OrderScreenBody';
 import { useChange } from '@/ui/time/useChange';
 
-interface Params {
-  orderUID: LooseOrderUID;
-  isMarketplace: boolean;
-  /** In place of the usual way back. */
-  onBack: () => void;
-}
-
 /**
  * One order, from "new" to "delivered".
  *
@@ -36,7 +29,7 @@ interface Params {
  * The other folders hold the parts and sheets of one subject each. A sheet that only one part opens is mounted by it.
  */
 export function OrderScreen() {
-  const { orderUID: given, isMarketplace, onBack } = useRouteParams<Params>();
+  const { orderUID: given, isMarketplace, onBack } = useRouteParams<'Order'>();
   const orderUID = useOrderUID(given);
   const { hideAll } = usePullUp();
   const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${isMarketplace ? '-M' : ''}`;

@@ -1,6 +1,6 @@
 import { NAVIGATION } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
-import type { LeafRoute } from '@/core/navigation/routeTypes';
+import type { LeafRoute } from '@/core/navigation/routes';
 
 /** The shown screen. Before the first report the name matches no route. */
 export const navigation = createReducer<LeafRoute>(

@@ -1,9 +1,9 @@
 import { t } from '@/core/texts/i18n';
-import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
 
 import { HeaderBackButton, type HeaderBackButtonProps } from '../buttons/HeaderBackButton';
-import type { HeaderSubmitParams } from './useHeaderSubmit';
 
 interface Props extends Omit<HeaderBackButtonProps, 'onPress'> {
   onPress?: () => void;
@@ -12,7 +12,7 @@ interface Props extends Omit<HeaderBackButtonProps, 'onPress'> {
 /** The way back from a form: what could be saved isn't lost without a question. */
 export function HeaderLeft({ onPress, ...rest }: Props) {
   const { goBack } = useAppNavigation();
-  const { active, onSubmit } = useRouteParams<HeaderSubmitParams>();
+  const { active, onSubmit } = useHeaderSubmitParams();
   const leave = onPress ?? goBack;
 
   const press = () => {

@@ -4,18 +4,18 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
 
-import { useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
 
 import { HeaderLeft } from './HeaderLeft';
-import { useHeaderSubmit, type HeaderSubmitParams } from './useHeaderSubmit';
+import { useHeaderSubmit } from './useHeaderSubmit';
 
 const send = jest.fn();
 const leave = jest.fn();
 
 function Form() {
   const [name, setName] = useState('');
-  const { active, onSubmit } = useRouteParams<HeaderSubmitParams>();
+  const { active, onSubmit } = useHeaderSubmitParams();
   useHeaderSubmit({ isFilled: name !== '', onSubmit: () => send(name) });
   return (
     <>

@@ -1,14 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-
-/** What a form screen shares with its header through the parameters of its route. */
-export interface HeaderSubmitParams {
-  /** Sends the form. */
-  onSubmit: () => void;
-  /** The form can be sent: the header's button works, and leaving asks first. */
-  active: boolean;
-}
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 
 export interface HeaderSubmitForm {
   /** The form is complete. */
@@ -26,7 +19,7 @@ export interface HeaderSubmitForm {
 /** Lets the header of a form's screen send the form, and tells it when it may. */
 export function useHeaderSubmit(form: HeaderSubmitForm) {
   const { setParams } = useAppNavigation();
-  const { active = false } = useRouteParams<HeaderSubmitParams>();
+  const { active = false } = useHeaderSubmitParams();
   const { isSuccessful = false } = form;
 
   const latest = useRef(form);

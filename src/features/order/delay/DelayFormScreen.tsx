@@ -5,7 +5,6 @@ import { t } from '@/core/texts/i18n';
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { saveDelayTime } from '@/store/ordersNew/orderActions';
-import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrdersDelayStatus } from '@/store/ordersNew/selectors';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
@@ -24,7 +23,7 @@ const DELAYS = [
 export function DelayFormScreen() {
   const send = useOrderRequest();
   const navigation = useNavigation();
-  const { orderUID } = useRouteParams<{ orderUID: OrderUID }>();
+  const { orderUID } = useRouteParams<'DelayForm'>();
   const { isFetching, hasError, isSuccessful } = useAppSelector(getOrdersDelayStatus);
   const [active, setActive] = useState(NOTHING_CHOSEN.value);
 

@@ -92,7 +92,9 @@ export function OrderProductRow(props: Props) {
 function MarkButton({ data, orderUID, openProductQRPreview }: Props) {
   const { navigate } = useAppNavigation();
   const isComplete = !lacksMarkingCodes([data]);
-  const scan = () => navigate('QRScanner', { mode: 'setOne', order_item_id: data.order_item_id, orderUID });
+  const scan = () => {
+    if (orderUID) navigate('QRScanner', { mode: 'setOne', order_item_id: data.order_item_id, orderUID });
+  };
   return (
     <Touchable
       aria-label={t('order.qr_code')}

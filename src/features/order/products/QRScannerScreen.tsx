@@ -20,13 +20,9 @@ import { useCodeEntry } from './useCodeEntry';
 /** Where the rules of the marking are explained. */
 const MARKING_SYSTEM = 'https://xn--80ajghhoc2aj1c8b.xn--p1ai/';
 
-interface Params extends ScanTask {
-  orderUID: OrderUID;
-}
-
 /** Reads or takes the marking codes of the order's products. */
 export function QRScannerScreen() {
-  const { orderUID, ...task } = useRouteParams<Params>();
+  const { orderUID, ...task } = useRouteParams<'QRScanner'>();
   useScannerHeader();
   return <Screen edges={['bottom']}>{orderUID && <Scanner orderUID={orderUID} task={task} />}</Screen>;
 }

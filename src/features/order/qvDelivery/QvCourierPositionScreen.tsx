@@ -6,7 +6,6 @@ import { Circle, Path } from 'react-native-svg';
 import { t } from '@/core/texts/i18n';
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { fetchQvCourierLocation } from '@/store/ordersNew/qvDeliveryActions';
 import { getQvCourierLocation, isQvCourierLocationFetching } from '@/store/ordersNew/selectors';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
@@ -19,7 +18,7 @@ import { radii, rem, spaces } from '@/ui/theme/theme';
 
 /** Where the marketplace's courier is, as a picture that the server draws. */
 export function QvCourierPositionScreen() {
-  const { orderUID } = useRouteParams<{ orderUID: OrderUID }>();
+  const { orderUID } = useRouteParams<'QvCourierPosition'>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFetching = useAppSelector(isQvCourierLocationFetching);

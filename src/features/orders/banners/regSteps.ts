@@ -1,4 +1,10 @@
+import type { RouteName } from '@/core/navigation/routes';
 import type { TextKey, TextNameIn } from '@/core/texts/TextKey';
+
+type StepRoute = Extract<
+  RouteName,
+  'RegistrationMainData' | 'RegistrationFinanceType' | 'ProductsCommon' | 'RegistrationScheduleMain'
+>;
 
 export interface RegStep {
   key: string;
@@ -6,12 +12,12 @@ export interface RegStep {
   text: TextKey;
   button: TextKey;
   /** Where the step is done; the delivery zone has a sheet over the list instead. */
-  route?: string;
+  route?: StepRoute;
 }
 
 type Name = TextNameIn<'empty_reg_steps'>;
 
-const step = (key: string, texts: [title: Name, text: Name, button: Name], route?: string): RegStep => {
+const step = (key: string, texts: [title: Name, text: Name, button: Name], route?: StepRoute): RegStep => {
   const [title, text, button] = texts.map((name) => `empty_reg_steps.${name}` as const);
   return { key, title, text, button, route };
 };
