@@ -13,7 +13,6 @@ const transformed = [
   'reselect',
   'redux.*',
   '@noble/.*',
-  'i18n-js',
   'react-native-.*',
 ];
 
