@@ -4,6 +4,8 @@ import ptBR from '../../../locales/pt-BR.json';
 import ru from '../../../locales/ru.json';
 
 import { createI18n, russianPlural } from '@/core/texts/i18n';
+import type { TextKey } from '@/core/texts/TextKey';
+import { textTables } from '@/core/texts/textTables';
 
 test.each([
   ['pt-BR', 'pt', ptBR],
@@ -26,4 +28,53 @@ test.each([
   ['other', [1.5]],
 ])('Russian "%s"', (form, counts) => {
   expect(counts.map(russianPlural)).toEqual(counts.map(() => form));
+});
+
+test.each([
+  ['ru-RU', 21, 'Нужен 21 товар'],
+  ['ru-RU', 22, 'Нужно 22 товара'],
+  ['ru', 25, 'Нужно 25 товаров'],
+  ['en-US', 1, '1 item required'],
+  ['en-US', 0, '0 items required'],
+])('%s counts %d', (locale, count, text) => {
+  expect(createI18n(locale).t('order.need_count_products', { count })).toBe(text);
+});
+
+describe('a key', () => {
+  const own = {
+    empty: '',
+    group: { name: 'Name' },
+    'with.point': 'Point',
+    count: { one: 'One', other: 'Many' },
+  };
+  const english = {
+    empty: 'Text',
+    group: 'Group',
+    only: 'English {{name}}',
+    count: { one: '1', other: '2' },
+  };
+  let find: ReturnType<typeof createI18n>['findText'];
+  beforeAll(() => {
+    Object.defineProperty(textTables, 'uk', { value: { test: own } });
+    Object.defineProperty(textTables, 'en', { value: { test: english } });
+    find = createI18n('uk-UA').findText;
+  });
+
+  test.each([
+    ['that has an empty text shows nothing', 'empty', ''],
+    ['that ends at a group goes on to English', 'group', 'Group'],
+    ['that a table lacks goes on to English', 'only', 'English Rose'],
+    ['may hold a point', 'with.point', 'Point'],
+    ['of a plural entry takes its form by the rule of most tables', 'count', 'Many'],
+    ['that runs through a text is not there', 'empty.more', undefined],
+    ['that no table has is not there', 'none.at.all', undefined],
+  ])('%s', (_, key, text) => {
+    expect(find(`test.${key}`, { name: 'Rose', count: 22 })).toBe(text);
+  });
+
+  test('that no table has shows its name', () => {
+    // @ts-expect-error A misspelt key doesn't pass the type check.
+    const key: TextKey = 'common.dnoe';
+    expect(createI18n('uk-UA').t(key)).toBe('[missing common.dnoe]');
+  });
 });

@@ -36,6 +36,9 @@ function chooseForm(entry: Entry, code: string, count?: string | number): Entry 
 const fillIn = (text: string, params: TextParams) =>
   text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
 
+/** A page may still be waiting for the English words. */
+const missing = (key: string) => (textTables.en ? `[missing ${key}]` : '');
+
 export function createI18n(locale: string) {
   const codes = [...new Set([locale, languageOf(locale), 'en'])];
 
@@ -54,7 +57,7 @@ export function createI18n(locale: string) {
     /** What requests send as `lang`. */
     language: languageOf(locale),
     findText,
-    t: (key: TextKey, params?: TextParams): string => findText(key, params) ?? `[missing ${key}]`,
+    t: (key: TextKey, params?: TextParams): string => findText(key, params) ?? missing(key),
   };
 }
 

@@ -27,12 +27,33 @@ const files: Record<string, () => Promise<{ default: TextTable }>> = {
 
 export const textTables: Record<string, TextTable | undefined> = {};
 
-/** Goes on once the page has the words of its language, and the English ones for those that it lacks. */
-export async function withTextTables(start: () => void) {
-  const own = [device.locale, device.locale.split('-')[0]].find((code) => code in files) ?? 'en';
-  const load = async (code: string) => {
+const PAUSES = [500, 1000, 2000, 4000];
+
+async function load(code: string) {
+  const read = async () => {
     textTables[code] = (await files[code]()).default;
   };
-  await Promise.all([...new Set([own, 'en'])].map(load));
+  for (const pause of PAUSES) {
+    try {
+      return await read();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return read();
+}
+
+/** Goes on once the page has the words of its language. The English ones, for those that it lacks, may come later. */
+export async function withTextTables(start: () => void) {
+  const own = [device.locale, device.locale.split('-')[0]].find((code) => code in files) ?? 'en';
+  const loading = load(own);
+  if (own !== 'en') load('en').catch(() => undefined);
+  try {
+    await loading;
+  } catch {
+    // The server may have a newer app by now, without the files that this page names.
+    window.location.reload();
+    return;
+  }
   start();
 }

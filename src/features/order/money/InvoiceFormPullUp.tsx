@@ -41,11 +41,13 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
     >
       <PullUp.Page title={t('invoicing.form_title')}>
         <Text color={colors.quietText}>{t('invoicing.form_desc')}</Text>
+        {/* In some languages the title takes two lines, with the order's number at its end. */}
         <Input
+          multiline
+          autoGrow
           title={t('invoicing.name')}
-          name="name"
           value={name}
-          onChange={change}
+          onChange={(text) => change(text.replace(/\n/g, ' '), 'name')}
           testID="input_invoice_name"
         />
         <View style={styles.sum}>
