@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { PERMISSIONS_GEO_UPDATE } from '@/core/store/actionTypes';
-import { locationRecord } from '@/platform/location/index.web';
+import { locationRecord } from '@/platform/location/playedLocation';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';
 import * as settingActions from '@/store/setting/settingActions';

@@ -1,3 +1,4 @@
+import { isDevicePlayed } from '../isDevicePlayed';
 import type { Attribution, AttributionConfig } from './types';
 
 /** What the service was told, for a test to read and to steer. */
@@ -7,7 +8,7 @@ interface AttributionRecord {
   adid: string;
 }
 
-export const attributionRecord: AttributionRecord = { events: [], adid: 'browser' };
+export const attributionRecord: AttributionRecord = { events: [], adid: isDevicePlayed ? 'browser' : '' };
 
 (globalThis as { __attribution?: AttributionRecord }).__attribution = attributionRecord;
 

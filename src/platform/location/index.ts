@@ -15,7 +15,20 @@ TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(TASK, async ({
   data?.locations?.forEach(({ coords }) => positions.tell({ ...coords }));
 });
 
+/** An old position is better than a long wait, as long as the device can't have gone far. */
+const FRESH = { maxAge: 60_000, requiredAccuracy: 200 };
+
 export const backgroundLocation: BackgroundLocation = {
+  async getCurrent() {
+    try {
+      const known = await Location.getLastKnownPositionAsync(FRESH);
+      const { coords } =
+        known ?? (await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
+      return { ...coords };
+    } catch {
+      return undefined;
+    }
+  },
   async follow(settings) {
     // Android refuses an app that isn't in front; its owner asks again when it is.
     if (AppState.currentState === 'background') return;

@@ -1,51 +1,5 @@
-import { positions } from './positions';
-import type { BackgroundLocation, DevicePosition, TrackingSettings } from './types';
+import { isDevicePlayed } from '../isDevicePlayed';
+import { browserLocation } from './browserLocation';
+import { playedLocation } from './playedLocation';
 
-/** The device's place, played in the page: `moveTo` walks, and the app hears of it as its settings ask for. */
-interface LocationRecord {
-  position: DevicePosition;
-  settings?: TrackingSettings;
-  moveTo(latitude: number, longitude: number): void;
-}
-
-const METRES_IN_DEGREE = 111_320;
-
-/** Good for the short ways that a filter measures. */
-function distanceBetween(from: DevicePosition, to: DevicePosition) {
-  const north = to.latitude - from.latitude;
-  const east = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
-  return Math.hypot(north, east) * METRES_IN_DEGREE;
-}
-
-let told: DevicePosition | undefined;
-
-function tellWhenFarEnough() {
-  const { position, settings } = locationRecord;
-  if (!settings || (told && distanceBetween(told, position) < settings.distance)) return;
-  told = position;
-  positions.tell(position);
-}
-
-export const locationRecord: LocationRecord = {
-  position: { latitude: 39.4699, longitude: -0.3763, accuracy: 10 },
-  moveTo(latitude, longitude) {
-    locationRecord.position = { latitude, longitude, accuracy: 10 };
-    tellWhenFarEnough();
-  },
-};
-
-(globalThis as { __location?: LocationRecord }).__location = locationRecord;
-
-export const backgroundLocation: BackgroundLocation = {
-  async follow(settings) {
-    if (locationRecord.settings === settings) return;
-    locationRecord.settings = settings;
-    // Like a phone, which tells where it is whenever it is asked anew.
-    told = undefined;
-    tellWhenFarEnough();
-  },
-  async stop() {
-    locationRecord.settings = undefined;
-  },
-  subscribe: positions.subscribe,
-};
+export const backgroundLocation = isDevicePlayed ? playedLocation : browserLocation;

@@ -15,6 +15,8 @@ export interface TrackingSettings {
 
 /** The position of the device, also while the app is behind another one. It ends with the app. */
 export interface BackgroundLocation {
+  /** Where the device is now; nothing when it can't tell. Ask for the permission before. */
+  getCurrent(): Promise<DevicePosition | undefined>;
   /** Starts, or goes on with other settings. Does nothing when it already follows by these. */
   follow(settings: TrackingSettings): Promise<void>;
   stop(): Promise<void>;

@@ -1,4 +1,6 @@
+import { isDevicePlayed } from '../isDevicePlayed';
 import { messagingTwin } from './messagingTwin';
+import { quietServices } from './quietServices';
 import type { Services } from './types';
 
 /** What the services were told, for a test or a curious developer to read in the page. */
@@ -28,7 +30,7 @@ function keep<T>(list: T[], item: T) {
 }
 
 export const FB_SERVICES: Services = {
-  FCM: messagingTwin,
+  FCM: isDevicePlayed ? messagingTwin : quietServices().FCM,
   crashlytics: {
     log: (line) => keep(servicesRecord.lines, line),
     setAttribute: (key, value) => {

@@ -1,7 +1,7 @@
 import { settings } from '@/platform/settings';
 
 import { createListeners } from '../createListeners';
-import { noticesRecord } from '../notices/index.web';
+import { noticesRecord } from '../notices/playedNotices';
 import type { TappedNotice } from '../notices/types';
 import type { Messaging, PushMessage } from './types';
 

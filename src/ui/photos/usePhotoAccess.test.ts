@@ -1,4 +1,4 @@
-import { permissionsRecord } from '@/platform/permissions/index.web';
+import { permissionsRecord } from '@/platform/permissions/playedPermissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 
 import { hasPhotoAccess } from './usePhotoAccess';

@@ -2,6 +2,7 @@ import { useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { KitControls } from '@/app/developer/kit/KitControls';
+import { KitDevice } from '@/app/developer/kit/KitDevice';
 import { KitRow, KitSection } from '@/app/developer/kit/KitSection';
 import { dialogs } from '@/platform/dialogs';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
@@ -201,6 +202,7 @@ export function KitPage() {
         </KitSection>
 
         <KitControls />
+        <KitDevice />
       </ScrollView>
     </Screen>
   );

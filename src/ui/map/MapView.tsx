@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ProviderMap } from '@/platform/maps/ProviderMap';
+import type { MapCamera, ProviderMapProps } from '@/platform/maps/types';
+
+import { CentrePin } from './CentrePin';
+
+interface Props extends ProviderMapProps {
+  /** A pin stands over the middle: the user chooses a place by moving the map under it. */
+  hasPin?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** About a metre: a provider tells the same place with other last digits. */
+const SAME = 1e-5;
+
+const isSamePlace = (a: MapCamera, b: MapCamera) =>
+  Math.abs(a.latitude - b.latitude) < SAME && Math.abs(a.longitude - b.longitude) < SAME;
+
+/**
+ * A map with markers. `onRegionChangeComplete` tells each new middle once: some providers also tell the first one,
+ * which nobody has chosen.
+ */
+export function MapView({ hasPin, style, onRegionChangeComplete, ...map }: Props) {
+  const told = useRef(map.initialCamera);
+  return (
+    <View style={[styles.frame, style]}>
+      <ProviderMap
+        {...map}
+        onRegionChangeComplete={(camera) => {
+          if (isSamePlace(camera, told.current)) return;
+          told.current = camera;
+          onRegionChangeComplete?.(camera);
+        }}
+      />
+      {hasPin && <CentrePin />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } });
