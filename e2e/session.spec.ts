@@ -47,9 +47,13 @@ for (const [role, tabs] of TABS) {
     await openLoggedOut(page);
     await askForCode(page, PHONES[role]);
     await page.getByTestId('input_smscode').fill('1234');
-    await expect(page.getByRole('tab')).toHaveText(tabs.map((name) => new RegExp(name)));
+    await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(
+      tabs.map((name) => new RegExp(name)),
+    );
     await startAgain(page);
-    await expect(page.getByRole('tab')).toHaveText(tabs.map((name) => new RegExp(name)));
+    await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(
+      tabs.map((name) => new RegExp(name)),
+    );
   });
 }
 

@@ -5,10 +5,10 @@ import { t } from '@/core/texts/i18n';
 import { openStorePage } from '@/core/start/storePage';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { UpdateApp } from '@/ui/pictures/UpdateApp';
 import { usePullUp } from '@/ui/windows/PullUp';
-import { colors, rem } from '@/ui/theme/theme';
+import { rem } from '@/ui/theme/theme';
 
 /** Covers the app for good once the server no longer serves this version. */
 export function DeprecatedVersionOverlay() {
@@ -28,18 +28,12 @@ export function DeprecatedVersionOverlay() {
       title={t('deprecatedOverwrap.title')}
       text={t('deprecatedOverwrap.desc')}
       button={
-        <ButtonKit.Basis
-          color={colors.green}
+        <Button
+          title={t('deprecatedOverwrap.btn')}
           onPress={openStorePage}
           testID="btn_update_app"
           layout={{ marginVertical: rem(1) }}
-        >
-          <ButtonKit.Content
-            centered
-            title={t('deprecatedOverwrap.btn')}
-            titleLayout={{ color: colors.white }}
-          />
-        </ButtonKit.Basis>
+        />
       }
     />
   );

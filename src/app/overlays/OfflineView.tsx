@@ -1,8 +1,8 @@
 import { OverlayPage } from '@/app/overlays/OverlayPage';
 import { t } from '@/core/texts/i18n';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { NoSignal } from '@/ui/pictures/NoSignal';
-import { colors, rem } from '@/ui/theme/theme';
+import { rem } from '@/ui/theme/theme';
 
 interface Props {
   isFetching: boolean;
@@ -16,17 +16,14 @@ export function OfflineView({ isFetching, fetch }: Props) {
       title={`${t('net.error_title')}!`}
       text={t('net.error_text')}
       button={
-        <ButtonKit.Basis
-          outline
-          color={colors.green}
-          loaderColor={colors.green}
+        <Button
+          kind="outlined"
+          title={t('net.retry')}
           loading={isFetching}
           onPress={fetch}
           testID="btn_net_retry"
           layout={{ marginVertical: rem(1) }}
-        >
-          <ButtonKit.Content centered title={t('net.retry')} titleLayout={{ color: colors.green }} />
-        </ButtonKit.Basis>
+        />
       }
     />
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/texts/i18n';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -34,26 +34,20 @@ export function OrdersLimit({ reachedLimit, isUpdating, onAddLimit, onHide, onCl
         </Touchable>
       </View>
       <View style={styles.buttons}>
-        <ButtonKit.Basis outline width="49%" size={ButtonKit.SIZE.XS} color={colors.green} onPress={onHide}>
-          <ButtonKit.Content
-            centered
-            title={t('orders_limit.limit_per_day_btn')}
-            titleLayout={{ color: colors.green }}
-          />
-        </ButtonKit.Basis>
-        <ButtonKit.Basis
+        <Button
+          kind="outlined"
+          size="XS"
+          title={t('orders_limit.limit_per_day_btn')}
           width="49%"
-          size={ButtonKit.SIZE.XS}
-          color={colors.green}
+          onPress={onHide}
+        />
+        <Button
+          size="XS"
+          title={t('orders_limit.limit_add_btn')}
+          width="49%"
           disabled={isUpdating}
           onPress={onAddLimit}
-        >
-          <ButtonKit.Content
-            centered
-            title={t('orders_limit.limit_add_btn')}
-            titleLayout={{ color: colors.white }}
-          />
-        </ButtonKit.Basis>
+        />
       </View>
     </View>
   );

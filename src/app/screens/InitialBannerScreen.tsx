@@ -12,7 +12,7 @@ import {
   isPermissionNotifGranted,
   isPermissionNotifRequestable,
 } from '@/store/permissions/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { Pager, type PagerHandle } from '@/ui/gestures/Pager';
 import { InitialBanner0 } from '@/ui/pictures/InitialBanner0';
 import { InitialBanner1 } from '@/ui/pictures/InitialBanner1';
@@ -104,7 +104,12 @@ export function InitialBannerScreen() {
       <View style={styles.footer}>
         {active === NOTIFICATIONS && !isGranted ? (
           <View style={styles.row}>
-            <Answer title={t('notifications.later')} onPress={onSubmit} outline testID="btn_banner_later" />
+            <Answer
+              title={t('notifications.later')}
+              onPress={onSubmit}
+              kind="outlined"
+              testID="btn_banner_later"
+            />
             <Answer
               title={t(isRequestable ? 'notifications.turn_on' : 'notifications.go_to_settings')}
               onPress={askNotif}
@@ -124,30 +129,9 @@ export function InitialBannerScreen() {
   );
 }
 
-interface AnswerProps {
-  title: string;
-  onPress: () => void;
-  outline?: boolean;
-  testID: string;
-}
+type AnswerProps = Pick<ButtonProps, 'title' | 'onPress' | 'kind' | 'testID'>;
 
-function Answer({ title, onPress, outline, testID }: AnswerProps) {
-  return (
-    <ButtonKit.Basis
-      color={colors.green}
-      outline={outline}
-      onPress={onPress}
-      testID={testID}
-      layout={styles.answer}
-    >
-      <ButtonKit.Content
-        centered
-        title={title}
-        titleLayout={{ color: outline ? colors.green : colors.white }}
-      />
-    </ButtonKit.Basis>
-  );
-}
+const Answer = (props: AnswerProps) => <Button {...props} layout={styles.answer} />;
 
 const styles = StyleSheet.create({
   // However long the words are, the pictures of all pages stand at one height.

@@ -5,9 +5,9 @@ import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isAPIConfigFetching, isAPIConfigReady } from '@/store/setting/selectors';
 import * as settingActions from '@/store/setting/settingActions';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { rem, spaces } from '@/ui/theme/theme';
 
 /** Says why a start doesn't go on: its first question got no answer. It is asked again by itself, or by a press. */
 export function MissingSettings() {
@@ -28,17 +28,14 @@ export function MissingSettings() {
         {`${t('net.error_title')}!`}
       </Text>
       <Text centered>{t('net.error_text')}</Text>
-      <ButtonKit.Basis
-        outline
-        color={colors.green}
-        loaderColor={colors.green}
+      <Button
+        kind="outlined"
+        title={t('net.retry')}
         loading={isFetching}
         onPress={() => dispatch(settingActions.fetchInfo())}
         testID="btn_start_retry"
         layout={styles.button}
-      >
-        <ButtonKit.Content centered title={t('net.retry')} titleLayout={{ color: colors.green }} />
-      </ButtonKit.Basis>
+      />
     </View>
   );
 }

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { FirstImg } from '@/ui/pictures/FirstImg';
 import { Screen } from '@/ui/screens/Screen';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, screen } from '@/ui/theme/theme';
+import { rem, screen } from '@/ui/theme/theme';
 
 /** The two ways in: a new shop, or one that is known. */
 export function StartScreen() {
@@ -21,26 +21,22 @@ export function StartScreen() {
         <FirstImg width={screen.width * 0.8} />
       </View>
       <View style={styles.footer}>
-        <ButtonKit.Basis
-          size={ButtonKit.SIZE.LG}
-          color={colors.green}
+        <Button
+          size="LG"
+          title={t('start.reg')}
           layout={styles.register}
           testID="btn_start_reg"
           onPress={() => navigate('Register')}
-        >
-          <ButtonKit.Content centered title={t('start.reg')} titleLayout={{ color: colors.white }} />
-        </ButtonKit.Basis>
-        <ButtonKit.Basis
-          outline
-          size={ButtonKit.SIZE.LG}
-          color={colors.green}
+        />
+        <Button
+          kind="outlined"
+          size="LG"
+          title={t('start.authorize')}
           paddingHorizontal={rem(0.5)}
           layout={styles.login}
           testID="btn_start_login"
           onPress={() => navigate('Login')}
-        >
-          <ButtonKit.Content centered title={t('start.authorize')} titleLayout={{ color: colors.green }} />
-        </ButtonKit.Basis>
+        />
       </View>
     </Screen>
   );

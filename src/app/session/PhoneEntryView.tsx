@@ -18,7 +18,7 @@ import { getAppSettingCountryID, isWAAvailable } from '@/store/setting/selectors
 import { getShopOffertaLink, getShopPrivacyLink } from '@/store/shop/selectors';
 import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import type { InputHandle } from '@/ui/fields/Input/BaseInput';
@@ -130,32 +130,20 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
               </View>
             ) : (
               <>
-                <ButtonKit.Basis
-                  size={ButtonKit.SIZE.LG}
-                  color={colors.green}
+                <Button
+                  size="LG"
+                  title={t('start.auth_reg_send_sms_btn')}
                   onPress={() => submit(false)}
                   testID="btn_send_sms"
-                >
-                  <ButtonKit.Content
-                    centered
-                    title={t('start.auth_reg_send_sms_btn')}
-                    titleLayout={{ color: colors.white }}
-                  />
-                </ButtonKit.Basis>
+                />
                 {hasWhatsApp && (
-                  <ButtonKit.Basis
-                    outline
-                    size={ButtonKit.SIZE.LG}
-                    color={colors.green}
+                  <Button
+                    kind="outlined"
+                    size="LG"
+                    title={t('start.auth_reg_send_whatsapp_btn')}
                     onPress={() => submit(true)}
                     testID="btn_send_whatsapp"
-                  >
-                    <ButtonKit.Content
-                      centered
-                      title={t('start.auth_reg_send_whatsapp_btn')}
-                      titleLayout={{ color: colors.green }}
-                    />
-                  </ButtonKit.Basis>
+                  />
                 )}
               </>
             )}

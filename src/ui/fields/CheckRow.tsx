@@ -10,12 +10,14 @@ interface Props {
   title: string;
   onPress: () => void;
   disabled?: boolean;
+  /** A line below sets it off from the next row. */
+  hasLine?: boolean;
   layout?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /** A line of text that is ticked or not. */
-export function CheckRow({ checked, title, onPress, disabled, layout, testID }: Props) {
+export function CheckRow({ checked, title, onPress, disabled, hasLine, layout, testID }: Props) {
   return (
     <Touchable
       role="checkbox"
@@ -24,7 +26,7 @@ export function CheckRow({ checked, title, onPress, disabled, layout, testID }: 
       disabled={disabled}
       feedback="fade"
       onPress={onPress}
-      style={[styles.row, layout]}
+      style={[styles.row, hasLine && styles.line, layout]}
       testID={testID}
     >
       <CheckMark checked={checked} />
@@ -37,5 +39,6 @@ export function CheckRow({ checked, title, onPress, disabled, layout, testID }: 
 
 const styles = StyleSheet.create({
   row: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  line: { borderBottomWidth: 1, borderColor: colors.line },
   title: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { photos, type Photo } from '@/platform/photos';
 
-import { ButtonKit } from '../buttons/ButtonKit';
+import { Button } from '../buttons/Button';
 import { cropSquare } from './cropSquare';
 import { DotsLoader } from '../states/DotsLoader';
 import { Text } from '../texts/Text';
@@ -98,20 +98,20 @@ export function PhotoCropper({ path, settings, onDone }: Props) {
           </View>
         </View>
         <View style={styles.buttons}>
-          <ButtonKit.Basis outline width="48%" color={colors.white} onPress={() => onDone()}>
-            <ButtonKit.Content centered title={settings.cropperCancelText} titleLayout={styles.title} />
-          </ButtonKit.Basis>
-          <ButtonKit.Basis
+          <Button
+            kind="lightOutlined"
+            title={settings.cropperCancelText}
             width="48%"
-            color={colors.green}
-            loaderColor={colors.white}
+            onPress={() => onDone()}
+          />
+          <Button
+            title={settings.cropperChooseText}
+            width="48%"
             loading={isBusy}
             disabled={!picture}
             onPress={choose}
             testID="btn_cropper_choose"
-          >
-            <ButtonKit.Content centered title={settings.cropperChooseText} titleLayout={styles.title} />
-          </ButtonKit.Basis>
+          />
         </View>
       </View>
     </TopWindow>
@@ -143,5 +143,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: spaces.l,
   },
-  title: { color: colors.white },
 });

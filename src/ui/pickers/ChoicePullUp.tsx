@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonKit } from '../buttons/ButtonKit';
+import { Button } from '../buttons/Button';
 import { PullUp } from '../windows/PullUp';
 import { Text } from '../texts/Text';
-import { colors, rem, spaces } from '../theme/theme';
+import { rem, spaces } from '../theme/theme';
 
 interface Props {
   uid: string;
@@ -31,18 +31,14 @@ export function ChoicePullUp(props: Props) {
       onHide={onHide}
       renderBtns={() => (
         <View style={styles.buttons}>
-          <ButtonKit.Basis
-            outline
+          <Button
+            kind="outlined"
+            title={later.title}
             width="48%"
-            color={colors.green}
             onPress={later.onPress}
             testID="btn_later"
-          >
-            <ButtonKit.Content centered title={later.title} titleLayout={styles.quiet} />
-          </ButtonKit.Basis>
-          <ButtonKit.Basis width="48%" color={colors.green} onPress={ahead.onPress} testID="btn_ahead">
-            <ButtonKit.Content centered title={ahead.title} titleLayout={styles.loud} />
-          </ButtonKit.Basis>
+          />
+          <Button title={ahead.title} width="48%" onPress={ahead.onPress} testID="btn_ahead" />
         </View>
       )}
     >
@@ -66,6 +62,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(1.5),
   },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', padding: spaces.l },
-  quiet: { color: colors.green },
-  loud: { color: colors.white },
 });

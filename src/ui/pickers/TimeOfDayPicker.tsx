@@ -6,10 +6,10 @@ import { t } from '@/core/texts/i18n';
 import { parseTimeToHoursAndMin, twoDigits } from '@/core/time/time';
 
 import { BottomCard } from '../windows/BottomCard';
-import { ButtonKit } from '../buttons/ButtonKit';
+import { Button } from '../buttons/Button';
 import { SelectField, type SelectFieldProps } from '../fields/SelectField';
 import { Text } from '../texts/Text';
-import { colors, rem, spaces } from '../theme/theme';
+import { rem, spaces } from '../theme/theme';
 import { WheelPicker } from './WheelPicker';
 
 interface Props extends Pick<SelectFieldProps, 'title' | 'hasError' | 'disabled' | 'layout' | 'testID'> {
@@ -71,17 +71,13 @@ export function TimeOfDayPicker({ value, onChange, minuteInterval = 1, ...field 
                 />
               </View>
               <View style={styles.buttons}>
-                <ButtonKit.Basis outline width="48%" color={colors.green} onPress={() => close()}>
-                  <ButtonKit.Content centered title={t('common.canceled')} titleLayout={styles.quiet} />
-                </ButtonKit.Basis>
-                <ButtonKit.Basis
+                <Button kind="outlined" title={t('common.canceled')} width="48%" onPress={() => close()} />
+                <Button
+                  title={t('common.save')}
                   width="48%"
-                  color={colors.green}
                   onPress={() => close(() => onChange(turned.hours * 60 + turned.minutes))}
                   testID="btn_time_save"
-                >
-                  <ButtonKit.Content centered title={t('common.save')} titleLayout={styles.loud} />
-                </ButtonKit.Basis>
+                />
               </View>
             </View>
           )}
@@ -96,6 +92,4 @@ const styles = StyleSheet.create({
   wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spaces.m },
   wheel: { width: rem(7) },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  quiet: { color: colors.green },
-  loud: { color: colors.white },
 });

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 're
 
 import { t } from '@/core/texts/i18n';
 
-import { rem } from '../theme/theme';
+import { colors, rem } from '../theme/theme';
 import { useNativeDriver } from '../gestures/useNativeDriver';
 
 interface DotsLoaderProps {
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     width: rem(0.6667),
     height: rem(0.6667),
     borderRadius: rem(0.3334),
-    backgroundColor: '#fd7720',
+    backgroundColor: colors.loader,
   },
 });

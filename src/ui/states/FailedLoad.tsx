@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     marginBottom: rem(1),
     padding: spaces.m,
     borderRadius: radii.card,
-    backgroundColor: '#fdeceb',
+    backgroundColor: colors.errorGround,
   },
   text: { flexShrink: 1, flexGrow: 1, flexBasis: rem(10) },
 });

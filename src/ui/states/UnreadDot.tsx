@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  dot: { width: rem(0.4), height: rem(0.4), borderRadius: rem(0.2), backgroundColor: '#FF7E15' },
+  dot: { width: rem(0.4), height: rem(0.4), borderRadius: rem(0.2), backgroundColor: colors.unread },
 });

@@ -1,4 +1,4 @@
-type Gradient = readonly [start: string, end: string];
+export type Gradient = readonly [start: string, end: string];
 
 export const avatarGradients: readonly Gradient[] = [
   ['#F99094', '#FAD1B3'],

@@ -66,6 +66,22 @@ export const colors = {
   label: '#768080',
   /** A quiet ground for fields and chips. */
   ground: '#f4f7f7',
+  /** Behind segments, of which the chosen one is white. */
+  segmentGround: '#eceff0',
+  /** What a button is filled with while its form is incomplete. */
+  disabledGround: '#E3E3E3',
+  /** Icons that only accompany: a help mark, a ring that turns. */
+  quietIcon: '#BFBFBF',
+  /** Something new waits here. */
+  unread: '#FF7E15',
+  /** The dots of a loader. */
+  loader: '#fd7720',
+  /** A change for the worse, a bad rating. */
+  negative: '#FF515C',
+  /** Grounds behind what is chosen, what deserves a second look, and what failed. */
+  chosenGround: '#e9f6f4',
+  warningGround: '#fff3ea',
+  errorGround: '#fdeceb',
 } as const;
 
 /** A browser that lacks the font takes the nearest one that it has. */

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radii, screen, spaces } from '../theme/theme';
 import { TopWindow } from './TopWindow';
+import { useSettled } from './useSettled';
 import { useNativeDriver } from '../gestures/useNativeDriver';
 
 /** Lets the card leave; what comes next waits until it is gone. */
@@ -46,6 +47,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
       next?.();
     }, LEAVING);
   };
+  const isSettled = useSettled();
   const dismiss = () => close(onDismiss);
 
   const translateY = entry.interpolate({ inputRange: [0, 1], outputRange: [screen.height * 0.6, 0] });
@@ -56,7 +58,11 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
         <Animated.View
           accessibilityViewIsModal
           onAccessibilityEscape={dismiss}
-          style={[styles.card, { paddingBottom: spaces.s + bottom + BELOW, transform: [{ translateY }] }]}
+          style={[
+            styles.card,
+            !isSettled && styles.deaf,
+            { paddingBottom: spaces.s + bottom + BELOW, transform: [{ translateY }] },
+          ]}
         >
           {/* Drawn, not called while drawing: what the card does, it does on a press. */}
           {/* eslint-disable-next-line react-hooks/refs */}
@@ -68,7 +74,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
             accessible={false}
             aria-hidden
             tabIndex={-1}
-            onPress={dismiss}
+            onPress={isSettled ? dismiss : undefined}
             style={StyleSheet.absoluteFill}
             testID="card_ground"
           />
@@ -84,6 +90,7 @@ const BELOW = 30;
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  deaf: { pointerEvents: 'none' },
   card: {
     zIndex: 1,
     maxHeight: '80%',

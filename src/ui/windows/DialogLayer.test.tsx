@@ -4,6 +4,12 @@ import { dialogs } from '@/platform/dialogs';
 
 import { DialogLayer } from './DialogLayer';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Until the second tap of a hurried finger can no longer come. */
+const settle = () => act(() => jest.advanceTimersByTime(400));
+
 test('dialogs wait for each other, and two quick taps answer only one', () => {
   const refuse = jest.fn();
   render(<DialogLayer />);
@@ -13,6 +19,7 @@ test('dialogs wait for each other, and two quick taps answer only one', () => {
   });
   expect(screen.queryByText('Second')).toBeNull();
 
+  settle();
   const yes = screen.getByRole('button', { name: 'Yes' });
   // Both taps come before anything is drawn again.
   act(() => {
@@ -22,16 +29,22 @@ test('dialogs wait for each other, and two quick taps answer only one', () => {
   expect(refuse).toHaveBeenCalledTimes(1);
 
   expect(screen.getByText('Second')).toBeTruthy();
+  settle();
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   expect(screen.queryByText('Second')).toBeNull();
 });
 
-test('a touch beside a dialog dismisses it', () => {
+test('a touch beside a dialog dismisses it, but not the second tap on what opened it', () => {
   const onDismiss = jest.fn();
   const onPress = jest.fn();
   render(<DialogLayer />);
   act(() => dialogs.alert('Leave?', '', [{ text: 'Leave', onPress }], { onDismiss }));
-  fireEvent.press(screen.getByTestId('dialog_ground', { includeHiddenElements: true }));
+  const touchBeside = () =>
+    fireEvent.press(screen.getByTestId('dialog_ground', { includeHiddenElements: true }));
+  touchBeside();
+  expect(screen.getByText('Leave?')).toBeTruthy();
+  settle();
+  touchBeside();
   expect(screen.queryByText('Leave?')).toBeNull();
   expect([onDismiss, onPress].map((mock) => mock.mock.calls.length)).toEqual([1, 0]);
 });

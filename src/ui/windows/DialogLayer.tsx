@@ -5,14 +5,34 @@ import { dialogs, type Dialog, type DialogButton } from '@/platform/dialogs';
 
 import { Text } from '../texts/Text';
 import { colors, radii, rem, screen, sizes, spaces } from '../theme/theme';
+import { usePullUp } from './PullUp/context';
 import { TopWindow } from './TopWindow';
+import { useSettled } from './useSettled';
 import { Touchable } from '../buttons/Touchable';
 import { useNativeDriver } from '../gestures/useNativeDriver';
 
 /** Draws the dialogs that any code asks for, one at a time, over everything else. Mounted once, at the root. */
 export function DialogLayer() {
   const [dialog] = useSyncExternalStore(dialogs.subscribe, dialogs.getQueue, dialogs.getQueue);
-  return dialog ? <DialogWindow key={dialog.id} dialog={dialog} /> : null;
+  const layer = useRaisedLayer();
+  return dialog ? <DialogWindow key={`${dialog.id}_${layer}`} dialog={dialog} /> : null;
+}
+
+/** Time for a new sheet to open its window. */
+const OPENING = 60;
+
+/** The system puts the latest window on top: a dialog that a new sheet would cover opens anew above it. */
+function useRaisedLayer(): number {
+  const { visible } = usePullUp();
+  const count = Object.values(visible).filter(Boolean).length;
+  const [known, setKnown] = useState({ count, layer: 0 });
+  useEffect(() => {
+    if (count === known.count) return undefined;
+    const layer = known.layer + Number(count > known.count);
+    const timer = setTimeout(() => setKnown({ count, layer }), OPENING);
+    return () => clearTimeout(timer);
+  }, [count, known]);
+  return known.layer;
 }
 
 /** Closes the dialog, then does what was chosen; a second tap on a dialog that is gone does nothing. */
@@ -25,6 +45,7 @@ function finish(dialog: Dialog, next?: () => void) {
 function DialogWindow({ dialog }: { dialog: Dialog }) {
   const { title, message, buttons } = dialog;
   const [entry] = useState(() => new Animated.Value(0));
+  const isSettled = useSettled();
   const dismiss = () => finish(dialog, dialog.onDismiss);
 
   useEffect(() => {
@@ -43,7 +64,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
         <Animated.View
           role="alert"
           accessibilityViewIsModal
-          style={[styles.card, { opacity: entry, transform: [{ scale }] }]}
+          style={[styles.card, !isSettled && styles.deaf, { opacity: entry, transform: [{ scale }] }]}
         >
           <ScrollView bounces={false} style={styles.texts}>
             {!!title && <Text kind="h3">{title}</Text>}
@@ -69,7 +90,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
           accessible={false}
           aria-hidden
           tabIndex={-1}
-          onPress={dismiss}
+          onPress={isSettled ? dismiss : undefined}
           style={styles.ground}
           testID="dialog_ground"
         />
@@ -97,6 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 8px 28px rgba(0, 0, 0, 0.22)',
   },
+  deaf: { pointerEvents: 'none' },
   texts: { flexGrow: 0, paddingHorizontal: spaces.xl },
   message: { marginTop: spaces.s },
   // Buttons that don't fit side by side go on in the next line.

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { KitPieces } from '@/app/developer/kit/KitPieces';
 import { KitRow, KitSection } from '@/app/developer/kit/KitSection';
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
-import { Button } from '@/ui/buttons/Button';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { Carousel } from '@/ui/photos/Carousel';
 import { CheckRow } from '@/ui/fields/CheckRow';
@@ -38,6 +38,7 @@ export function KitControls() {
       <KitSection title="Marks and switches">
         <Marks />
       </KitSection>
+      <KitPieces />
       <KitSection title="Stars">
         <Stars />
       </KitSection>
@@ -60,7 +61,7 @@ export function KitControls() {
       <KitSection title="Days">
         <Days />
       </KitSection>
-      <KitSection title="Notices and their buttons">
+      <KitSection title="Notices">
         <Notices />
       </KitSection>
       <KitSection title="Form screen">
@@ -92,6 +93,7 @@ function Marks() {
   return (
     <>
       <CheckRow checked={isTicked} title="Do not show again" onPress={() => setTicked(!isTicked)} />
+      <CheckRow hasLine checked={!isTicked} title="With a line below" onPress={() => setTicked(!isTicked)} />
       <CheckRow disabled checked={false} title="Around the clock" onPress={() => undefined} />
       <KitRow>
         <ToggleSwitch checked={isOn} onPress={setOn} label="Free" testID="kit_switch" />
@@ -258,25 +260,10 @@ function Days() {
   );
 }
 
-const COLORS = ['green', 'light', 'gray-black', 'light-filled'];
-
 function Notices() {
   const { isModalVisible, showModal, hideModal } = useModals(['FINE']);
   return (
     <>
-      {COLORS.map((color) => (
-        <KitRow key={color}>
-          <Button.Default width="32%" color={color} title={color} />
-          <Button.Outline width="32%" color={color} title={color} />
-          <Button.Transparent width="32%" color={color} title={color} />
-        </KitRow>
-      ))}
-      <KitRow>
-        <Button.Default loading width="32%" color="green" title="Loading" />
-        <Button.Outline disabled width="32%" color="green" title="Disabled" />
-        <Button.IconOutline width="32%" color="green" title="Icon" icon="phone" />
-        <Button.Done title="Done" width="32%" />
-      </KitRow>
       <Submit title="Notice" testID="kit_notice" onPress={() => showModal('FINE')} />
       <ModalKit.Wrapper
         showClose

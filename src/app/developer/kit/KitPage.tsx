@@ -5,6 +5,7 @@ import { KitControls } from '@/app/developer/kit/KitControls';
 import { KitDevice } from '@/app/developer/kit/KitDevice';
 import { KitRow, KitSection } from '@/app/developer/kit/KitSection';
 import { dialogs } from '@/platform/dialogs';
+import { Button, type ButtonKind } from '@/ui/buttons/Button';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
@@ -31,9 +32,11 @@ import { Screen } from '@/ui/screens/Screen';
 import { Text, type TextKind } from '@/ui/texts/Text';
 import { colors, rem, screen, spaces } from '@/ui/theme/theme';
 
-const { Basis, Content, Main, Nav, Submit, SIZE } = ButtonKit;
+const { Main, Nav, Submit, SIZE } = ButtonKit;
 
 const LONG = 'Confirm the delivery and tell the customer about it right now';
+const SIZES = Object.keys(SIZE) as (keyof typeof SIZE)[];
+const KINDS_ON_WHITE: ButtonKind[] = ['main', 'outlined', 'quiet', 'danger', 'text'];
 const KINDS: TextKind[] = ['h1', 'h2', 'h3', 'd1', 'd2', 'd3'];
 
 /** Every piece of the kit in every state, to look at while developing. */
@@ -49,47 +52,35 @@ export function KitPage() {
         </KitSection>
 
         <KitSection title="Sized buttons">
-          {Object.entries(SIZE).map(([name, size]) => (
-            <Basis key={name} size={size} color={colors.green}>
-              <Content centered title={`${name}: Accept`} titleLayout={styles.white} />
-            </Basis>
+          {SIZES.map((size) => (
+            <Button key={size} size={size} title={`${size}: Accept`} />
           ))}
-          <Basis size={SIZE.LG} color={colors.green}>
-            <Content
-              centered
-              title="Accept"
-              subtitle="2 400 for delivery"
-              titleLayout={styles.white}
-              subtitleLayout={styles.white}
-            />
-          </Basis>
+          <Button size="LG" title="Accept" subtitle="2 400 for delivery" />
           <KitRow>
-            <Basis outline width="48%" color={colors.green} backgroundColor={colors.white}>
-              <Content centered title="Later" titleLayout={styles.green} />
-            </Basis>
-            <Basis width="48%" color={colors.orange}>
-              <Content centered title={LONG} titleLayout={styles.white} />
-            </Basis>
+            <Button kind="outlined" width="48%" title="Later" />
+            <Button width="48%" title={LONG} />
           </KitRow>
-          <KitRow>
-            <Basis disabled width="31%" color={colors.green}>
-              <Content centered title="Disabled" titleLayout={styles.white} />
-            </Basis>
-            <Basis loading width="31%" color={colors.green} loaderColor={colors.white}>
-              <Content centered title="Loading" />
-            </Basis>
-            <Basis loading outline width="31%" color={colors.gray}>
-              <Content centered title="Loading" />
-            </Basis>
-          </KitRow>
+          {([{}, { loading: true }, { disabled: true }] as const).map((state, index) => (
+            <KitRow key={index}>
+              {KINDS_ON_WHITE.map((kind) => (
+                <Button key={kind} {...state} kind={kind} size="S" width="19%" title={kind} />
+              ))}
+            </KitRow>
+          ))}
+          <View style={styles.dark}>
+            <KitRow>
+              <Button kind="light" size="S" width="48%" title="light" />
+              <Button kind="lightOutlined" size="S" width="48%" title="lightOutlined" />
+            </KitRow>
+          </View>
           <KitRow>
             <Submit title="Next" />
             <Submit loading title="Next" />
-            <Submit disabled disabledColor="#E3E3E3" title="Next" />
+            <Submit disabled disabledColor={colors.disabledGround} title="Next" />
           </KitRow>
         </KitSection>
 
-        <KitSection title="Buttons with a body">
+        <KitSection title="Buttons with colours of their own">
           {([{}, { loading: true }, { disabled: true }] as const).map((state, index) => (
             <KitRow key={index}>
               <Main
@@ -276,9 +267,7 @@ function Field({ Kind = Input, value = '', ...rest }: FieldProps) {
 
 const styles = StyleSheet.create({
   page: { padding: spaces.l, gap: spaces.xxl },
-  white: { color: colors.white },
-  green: { color: colors.green },
   sheet: { paddingHorizontal: spaces.l, gap: spaces.m },
   area: { minHeight: rem(6), maxHeight: rem(13.5) },
-  dark: { backgroundColor: colors.black },
+  dark: { padding: spaces.s, backgroundColor: colors.black },
 });

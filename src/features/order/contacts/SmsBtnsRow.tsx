@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { Button } from '@/ui/buttons/Button';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
-import { colors, spaces } from '@/ui/theme/theme';
+import { spaces } from '@/ui/theme/theme';
 
 interface Props {
   isSending: boolean;
@@ -14,20 +15,14 @@ interface Props {
 export function SmsBtnsRow({ isSending, onCancel, onSend }: Props) {
   return (
     <View style={styles.row}>
-      <ButtonKit.Basis
-        outline
+      <Button
+        kind="outlined"
+        title={t('order.sms_modal.cancel_btn')}
         width="48%"
-        color={colors.green}
         disabled={isSending}
         onPress={onCancel}
         testID="btn_sms_cancel"
-      >
-        <ButtonKit.Content
-          centered
-          title={t('order.sms_modal.cancel_btn')}
-          titleLayout={{ color: colors.greenText }}
-        />
-      </ButtonKit.Basis>
+      />
       <ButtonKit.Submit
         width="48%"
         title={t('order.sms_modal.send_btn')}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors, radii, spaces } from '@/ui/theme/theme';
+import { Card } from '@/ui/sections/Card';
+import { spaces } from '@/ui/theme/theme';
 
 interface Props {
   children: ReactNode;
@@ -10,17 +11,11 @@ interface Props {
 
 /** One subject of the order's details. */
 export const DetailsCard = ({ children, layout }: Props) => (
-  <View style={[styles.card, layout]}>{children}</View>
+  <Card layout={[styles.card, layout]}>{children}</Card>
 );
 
 const styles = StyleSheet.create({
   card: {
-    gap: spaces.l,
     marginBottom: spaces.m,
-    padding: spaces.l,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: radii.card,
-    backgroundColor: colors.white,
   },
 });

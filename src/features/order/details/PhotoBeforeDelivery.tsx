@@ -5,7 +5,7 @@ import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { PHOTO_REACTION, STATE } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
@@ -42,17 +42,15 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
           </View>
         </View>
         {canEdit && (
-          <ButtonKit.Basis
-            outline
+          <Button
+            kind="quiet"
+            size="S"
+            title={t('photo.change')}
             width={rem(7.8)}
-            size={ButtonKit.SIZE.S}
-            color={colors.gray}
             loading={isSending}
             onPress={() => photoAccess.askInDialog(t('photo.make_photo'))}
             testID="btn_photo_change"
-          >
-            <ButtonKit.Content centered title={t('photo.change')} titleLayout={{ color: colors.black }} />
-          </ButtonKit.Basis>
+          />
         )}
       </View>
       {!!error && (
@@ -61,18 +59,14 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
             {error}
           </Text>
           <View style={styles.buttons}>
-            <ButtonKit.Basis outline width="48%" size={ButtonKit.SIZE.S} color={colors.gray} onPress={drop}>
-              <ButtonKit.Content centered title={t('common.cancel')} titleLayout={{ color: colors.black }} />
-            </ButtonKit.Basis>
-            <ButtonKit.Basis
+            <Button kind="quiet" size="S" title={t('common.cancel')} width="48%" onPress={drop} />
+            <Button
+              size="S"
+              title={t('net.retry')}
               width="48%"
-              size={ButtonKit.SIZE.S}
-              color={colors.green}
               onPress={() => void send().then(tellSuccess)}
               testID="btn_photo_retry"
-            >
-              <ButtonKit.Content centered title={t('net.retry')} titleLayout={{ color: colors.white }} />
-            </ButtonKit.Basis>
+            />
           </View>
         </View>
       )}

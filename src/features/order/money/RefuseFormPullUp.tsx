@@ -7,13 +7,13 @@ import { insist } from '@/core/request/insist';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOrderRefusePenaltyInfo, refuse } from '@/store/ordersNew/orderActions';
 import { getOrderRefusePenaltyFetchInfo, getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { Input } from '@/ui/fields/Input';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { RadioList } from '@/ui/fields/RadioList';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { rem, spaces } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
@@ -52,18 +52,16 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
       uid={PullUp.UID.REFUSE_FORM}
       extraScrollHeight={rem(8)}
       renderBtns={() => (
-        <ButtonKit.Basis
-          color={colors.error}
+        <Button
+          kind="danger"
+          title={t('order.cancel_order')}
           disabledColor="#b9c0c0"
-          loaderColor={colors.white}
           disabled={!isFilled}
           loading={isFetching}
           onPress={() => void submit()}
           layout={styles.submit}
           testID="btn_refuse_send"
-        >
-          <ButtonKit.Content centered title={t('order.cancel_order')} titleLayout={{ color: colors.white }} />
-        </ButtonKit.Basis>
+        />
       )}
     >
       {isLoading ? (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { toFlag } from '@/store/readRaw';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/screens/Screen';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
@@ -37,16 +37,13 @@ export function OrderGoneOverlay({ order, goBack }: Props) {
           {!!text && <Text>{text}</Text>}
         </View>
       </View>
-      <ButtonKit.Basis
-        outline
+      <Button
+        kind="outlined"
+        title={t('order.to_list')}
         width="100%"
-        color={colors.green}
-        size={ButtonKit.SIZE.MD}
         onPress={goBack}
         testID="btn_order_gone_back"
-      >
-        <ButtonKit.Content centered title={t('order.to_list')} titleLayout={styles.button} />
-      </ButtonKit.Basis>
+      />
     </Screen>
   );
 }
@@ -64,5 +61,4 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   texts: { flex: 1, gap: spaces.xs, paddingTop: rem(0.1) },
-  button: { color: colors.greenText },
 });

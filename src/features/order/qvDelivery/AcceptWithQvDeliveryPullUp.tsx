@@ -8,6 +8,7 @@ import { DELIVERY_TIME_TYPES, QV_DELIVERY_MOBILITY_TYPE } from '@/store/ordersNe
 import { acceptWithQvDelivery, deliveryByQvCourier } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
+import { Button } from '@/ui/buttons/Button';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { Input } from '@/ui/fields/Input';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -22,7 +23,7 @@ import { useChange } from '@/ui/time/useChange';
 import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 import { isFeeValid } from './isFeeValid';
-import { Segments } from './Segments';
+import { Segments } from '@/ui/fields/Segments';
 
 const { ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
 const { FOOT, CAR } = QV_DELIVERY_MOBILITY_TYPE;
@@ -72,15 +73,13 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
       uid={ACCEPT_WITH_QV_DELIVERY}
       renderBtns={() => (
         <View style={styles.buttons}>
-          <ButtonKit.Basis
-            outline
-            color={colors.gray}
+          <Button
+            kind="quiet"
+            title={t('common.later')}
             width="38%"
             onPress={() => void hide(ACCEPT_WITH_QV_DELIVERY)}
             testID="btn_courier_later"
-          >
-            <ButtonKit.Content centered title={t('common.later')} titleLayout={styles.later} />
-          </ButtonKit.Basis>
+          />
           <ButtonKit.Submit
             title={t('order.qv_delivery.modal_submit_btn')}
             disabled={!isFilled}
@@ -162,6 +161,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  later: { color: colors.black },
   submit: { flex: 1 },
 });

@@ -10,9 +10,8 @@ import type { OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isOrderFetching } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
-import { colors, rem } from '@/ui/theme/theme';
 
 import { DetailsCard } from '../details/DetailsCard';
 import { isReadyToLeave } from '../isReadyToLeave';
@@ -114,15 +113,5 @@ interface AssignProps {
 }
 
 const AssignButton = ({ title, ...rest }: AssignProps) => (
-  <ButtonKit.Main
-    {...rest}
-    bold
-    width="100%"
-    renderBody={ButtonKit.Outline}
-    primaryColor={colors.green}
-    fontColor={colors.greenText}
-    fontSize={rem(0.95)}
-    height={ButtonKit.HEIGHT.S}
-    title={t(title)}
-  />
+  <Button {...rest} kind="outlined" size="S" title={t(title)} />
 );

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { getOrderProductsAndCard, getOrderUpdateStatus } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
@@ -94,20 +94,15 @@ interface TransportProps {
 }
 
 const TransportButton = ({ code, title, isSelected, onPress }: TransportProps) => (
-  <ButtonKit.Basis
-    outline={!isSelected}
-    color={isSelected ? '#24b7a8' : '#d5d5d5'}
-    size={TRANSPORT_HEIGHT}
+  <Button
+    kind={isSelected ? 'main' : 'quiet'}
+    height={TRANSPORT_HEIGHT}
+    title={title}
+    titleLayout={[styles.transportText, isSelected && styles.transportChosen]}
     layout={styles.transport}
     onPress={onPress}
     testID={`delivery_type_${code}`}
-  >
-    <ButtonKit.Content
-      centered
-      title={title}
-      titleLayout={[styles.transportText, isSelected && styles.transportChosen]}
-    />
-  </ButtonKit.Basis>
+  />
 );
 
 const TRANSPORT_HEIGHT = rem(2.3333);
@@ -116,6 +111,6 @@ const styles = StyleSheet.create({
   transportTitle: { marginTop: spaces.l },
   transports: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m, marginTop: spaces.s },
   transport: { flexGrow: 1, width: rem(8.8), borderRadius: TRANSPORT_HEIGHT / 2 },
-  transportText: { fontSize: rem(0.9), fontWeight: 'normal', color: colors.black },
-  transportChosen: { fontWeight: 'bold', color: colors.white },
+  transportText: { fontSize: rem(0.9), fontWeight: 'normal' },
+  transportChosen: { fontWeight: 'bold' },
 });

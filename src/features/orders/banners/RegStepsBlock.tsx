@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { getShopNewRegActiveStep } from '@/store/shop/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, radii, rem, sizes, spaces } from '@/ui/theme/theme';
@@ -84,16 +84,14 @@ const StepRow = ({ step, isDone, isCurrent, onPress }: StepRowProps) => (
       {isCurrent && (
         <>
           <Text kind="d2">{t(step.text)}</Text>
-          <ButtonKit.Basis
-            size={ButtonKit.SIZE.S}
-            color={colors.green}
+          <Button
+            size="S"
+            title={t(step.button)}
             paddingHorizontal={spaces.xl}
             layout={styles.button}
             onPress={onPress}
             testID={`btn_reg_step_${step.key}`}
-          >
-            <ButtonKit.Content centered title={t(step.button)} titleLayout={styles.buttonTitle} />
-          </ButtonKit.Basis>
+          />
         </>
       )}
     </View>
@@ -125,7 +123,6 @@ const styles = StyleSheet.create({
   done: { borderColor: colors.green, backgroundColor: colors.green },
   texts: { flex: 1, gap: spaces.xs },
   button: { alignSelf: 'flex-start', marginTop: spaces.s },
-  buttonTitle: { color: colors.white, fontWeight: 'bold' },
   separator: { height: hairline, marginTop: spaces.s, backgroundColor: colors.gray },
   help: {
     minHeight: sizes.touch,

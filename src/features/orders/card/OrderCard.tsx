@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, radii, rem, screen, textScale } from '@/ui/theme/theme';
 
@@ -126,13 +126,11 @@ const RemoveButton = ({ uid, color }: { uid: OrderUID; color: string }) => (
   <View style={styles.remove}>
     <MissedRemoval uid={uid}>
       {(ask) => (
-        <ButtonKit.Main
+        <Button
+          size="XXXS"
+          look={{ text: color, border: color }}
           title={t('order.delete_order')}
-          renderBody={ButtonKit.Outline}
-          primaryColor={color}
-          bold
-          fontSize={rem(0.7)}
-          height={ButtonKit.HEIGHT.XXXS}
+          titleLayout={styles.removeTitle}
           onPress={ask}
         />
       )}
@@ -181,5 +179,6 @@ const styles = StyleSheet.create({
   footText: { flex: 1 },
   ratings: { marginTop: rem(1) },
   remove: { marginTop: 'auto', alignItems: 'flex-start' },
+  removeTitle: { fontSize: rem(0.7), lineHeight: rem(0.95) },
   dispute: { marginTop: rem(0.4), gap: rem(0.2) },
 });

@@ -10,6 +10,9 @@ import type { OrderRowProps } from '../list/OrderRowProps';
 import { describeCard } from './describeCard';
 import { CARD_HEIGHT, OrderCard } from './OrderCard';
 
+/** A button may hold no other one; a group that is pressed may. */
+const HOLDING_BUTTONS = ['lost', 'review'];
+
 /** The row of the shop's list. */
 export const OrderCardContainer = memo(function OrderCardContainer({
   order,
@@ -24,7 +27,12 @@ export const OrderCardContainer = memo(function OrderCardContainer({
   };
 
   return (
-    <Touchable testID={testID} height={CARD_HEIGHT} onPress={open}>
+    <Touchable
+      testID={testID}
+      role={HOLDING_BUTTONS.includes(text.outcome) ? 'group' : 'button'}
+      height={CARD_HEIGHT}
+      onPress={open}
+    >
       <OrderCard
         {...text}
         uid={order.uid}

@@ -24,7 +24,13 @@ export const CourierOrderRow = memo(function CourierOrderRow({ order, testID, on
   const time = useAppSelector((state) => getOrderTimeAndDaySpaced(state, order.uid));
   const address = useAppSelector((state) => getOrderAddressFull(state, order.uid));
   return (
-    <Touchable testID={testID} height={COURIER_ROW_HEIGHT} onPress={() => onPress(order)}>
+    // A button may hold no other one; a group that is pressed may.
+    <Touchable
+      testID={testID}
+      role={order.isMissed ? 'group' : 'button'}
+      height={COURIER_ROW_HEIGHT}
+      onPress={() => onPress(order)}
+    >
       <Row
         id={order.id}
         uid={order.uid}

@@ -35,7 +35,8 @@ export function DayTabs({ active, onPress }: Props) {
           <Touchable
             key={value}
             testID={`btn_orders_day_${value}`}
-            aria-current={isActive || undefined}
+            role="tab"
+            aria-selected={isActive}
             feedback="fade"
             onPress={() => {
               if (!isActive) onPress(value);
@@ -70,5 +71,5 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
   },
   activeTab: { borderColor: colors.black },
-  dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: '#FF7E15' },
+  dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: colors.unread },
 });

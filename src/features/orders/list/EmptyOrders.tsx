@@ -5,7 +5,7 @@ import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { isShopCanUseRentInProducts } from '@/store/shop/selectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
@@ -65,14 +65,12 @@ function FewProducts() {
       <View style={styles.box}>
         <Text kind="h3">{t('products.newWarningTitle')}</Text>
         <Text>{t('products.newWarningDesc')}</Text>
-        <ButtonKit.Basis
-          size={ButtonKit.SIZE.XS}
-          color={colors.green}
+        <Button
+          size="XS"
+          title={t('products.newWarningBtn')}
           layout={styles.add}
           onPress={() => navigate('NewProductGroup')}
-        >
-          <ButtonKit.Content centered title={t('products.newWarningBtn')} titleLayout={styles.addTitle} />
-        </ButtonKit.Basis>
+        />
       </View>
       {canRent && (
         <View style={styles.rent}>
@@ -109,6 +107,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   add: { alignSelf: 'flex-start', marginTop: spaces.xs },
-  addTitle: { color: colors.white, fontWeight: 'bold' },
   rent: { alignItems: 'center', gap: spaces.xs },
 });

@@ -14,11 +14,11 @@ import { t } from '@/core/texts/i18n';
 import { TermsChangesBanner } from '@/features/termsChangesAgreement/TermsChangesBanner';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { AfterStart } from '@/ui/states/AfterStart';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
 import { Screen } from '@/ui/screens/Screen';
-import { colors, rem, screen } from '@/ui/theme/theme';
+import { rem, screen } from '@/ui/theme/theme';
 import { useLasting } from '@/ui/time/useLasting';
 
 import { ListSheets } from '../sheets/ListSheets';
@@ -141,16 +141,13 @@ interface LoadMoreProps {
 const LoadMore = ({ isFetching, hasFailed, onPress }: LoadMoreProps) => (
   <View style={styles.more}>
     {hasFailed && <FailedLoad />}
-    <ButtonKit.Basis
+    <Button
+      size="S"
+      title={t('orders.load_more')}
       testID="btn_orders_more"
-      size={ButtonKit.SIZE.S}
-      color={colors.green}
       loading={isFetching}
-      loaderColor={colors.white}
       onPress={onPress}
-    >
-      <ButtonKit.Content centered title={t('orders.load_more')} titleLayout={styles.moreTitle} />
-    </ButtonKit.Basis>
+    />
   </View>
 );
 
@@ -159,5 +156,4 @@ const styles = StyleSheet.create({
   outdated: { opacity: 0.35 },
   content: { paddingBottom: rem(1) },
   more: { marginTop: rem(1), marginHorizontal: rem(1) },
-  moreTitle: { color: colors.white, fontWeight: 'bold' },
 });

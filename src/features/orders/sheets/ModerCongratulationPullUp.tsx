@@ -5,7 +5,7 @@ import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { useAppDispatch } from '@/store/hooks';
 import * as shopActions from '@/store/shop/shopActions';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
@@ -36,14 +36,12 @@ export function ModerCongratulationPullUp() {
       isHideCloseBtn
       uid={MODER_CONGR}
       renderBtns={() => (
-        <ButtonKit.Basis
-          color={colors.green}
+        <Button
+          title={t('common.got_it')}
           layout={styles.button}
           onPress={() => void confirm()}
           testID="btn_moder_congr"
-        >
-          <ButtonKit.Content centered title={t('common.got_it')} titleLayout={styles.buttonTitle} />
-        </ButtonKit.Basis>
+        />
       )}
     >
       <View style={styles.page}>
@@ -83,5 +81,4 @@ const styles = StyleSheet.create({
   },
   itemText: { flex: 1 },
   button: { margin: spaces.l },
-  buttonTitle: { color: colors.white, fontWeight: 'bold' },
 });

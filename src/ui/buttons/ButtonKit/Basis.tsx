@@ -3,7 +3,7 @@ import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle }
 
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { fadeColor } from '@/ui/theme/fadeColor';
-import { radii, spaces } from '@/ui/theme/theme';
+import { colors, radii, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import { contentSizesOf, SIZE, type ContentSizes } from './sizes';
@@ -38,7 +38,14 @@ export interface BasisProps {
 type Child = ReactElement<{ sizes?: ContentSizes; title?: unknown }>;
 
 export function Basis(props: BasisProps) {
-  const { size = SIZE.MD, disabled, loading, loaderColor = '#fd7720', hidden, interactive = true } = props;
+  const {
+    size = SIZE.MD,
+    disabled,
+    loading,
+    loaderColor = colors.loader,
+    hidden,
+    interactive = true,
+  } = props;
   if (hidden) return null;
 
   const child = isValidElement(props.children) ? (props.children as Child) : undefined;

@@ -2,6 +2,7 @@ import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from '@/ui/texts/Text';
+import { spaces } from '@/ui/theme/theme';
 
 import { contentSizesOf, SIZE, type ContentSizes } from './sizes';
 
@@ -22,6 +23,8 @@ export interface ContentProps {
   subtitleLayout?: StyleProp<TextStyle>;
   numberOfTitleLines?: number;
   centered?: boolean;
+  /** Stands before the texts. */
+  icon?: ReactNode;
   layout?: StyleProp<ViewStyle>;
   /** Given by the button around it. */
   sizes?: ContentSizes;
@@ -51,10 +54,10 @@ const sized = (fontSize: number): TextStyle => ({ fontSize, lineHeight: Math.rou
 
 /** What stands in a sized button: a title and perhaps a line under it. */
 export function Content(props: ContentProps) {
-  const { title, subtitle, centered, sizes = contentSizesOf(SIZE.MD) } = props;
+  const { title, subtitle, centered, icon, sizes = contentSizesOf(SIZE.MD) } = props;
   const place = centered && styles.centered;
-  return (
-    <View style={[styles.column, props.layout]}>
+  const texts = (
+    <View style={[icon ? styles.besideIcon : styles.column, props.layout]}>
       {title != null &&
         renderText(
           title,
@@ -71,10 +74,20 @@ export function Content(props: ContentProps) {
         ])}
     </View>
   );
+  if (!icon) return texts;
+  return (
+    <View style={[styles.row, centered && styles.middle]}>
+      {icon}
+      {texts}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, justifyContent: 'center' },
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  middle: { justifyContent: 'center' },
+  besideIcon: { flexShrink: 1 },
   title: { fontWeight: 'bold' },
   centered: { textAlign: 'center' },
 });

@@ -1,46 +1,53 @@
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { rem } from '@/ui/theme/theme';
-import { Touchable } from '@/ui/buttons/Touchable';
 
-import type { BodyProps, ButtonBody } from './bodies';
-import { SIZE } from './sizes';
+import { Button, type ButtonProps } from '../Button';
+import { Text, type BodyColors, type ButtonBody } from './bodies';
 
-export interface MainProps extends BodyProps {
-  onPress?: () => void;
+export interface MainProps
+  extends
+    BodyColors,
+    Pick<ButtonProps, 'title' | 'loading' | 'width' | 'hidden' | 'layout' | 'testID' | 'onPress'> {
   renderBody?: ButtonBody;
-  hidden?: boolean;
+  /** Draws the title in place of a text. */
+  renderTitle?: () => ReactNode;
+  height?: number;
+  fontSize?: number;
+  padding?: number;
+  bold?: boolean;
+  underline?: boolean;
   /** Only drawn, doesn't answer touches. */
   notInteractive?: boolean;
-  /** On Android: fades like elsewhere in place of the ripple. */
-  notNative?: boolean;
-  testID?: string;
+  textLayout?: StyleProp<TextStyle>;
 }
 
-/** Makes any body a button. */
-export function Main({ onPress, renderBody, hidden, notInteractive, notNative, testID, ...look }: MainProps) {
-  if (hidden) return null;
-  const body = renderBody?.({ ...look, height: look.height ?? SIZE.MD, fontSize: look.fontSize ?? rem(1.2) });
-  if (notInteractive) {
-    return (
-      <View testID={testID} style={{ width: look.width }}>
-        {body}
-      </View>
-    );
-  }
+/** A button whose colours, height and text the caller gives one by one. Whatever fits a kind is a `Button`. */
+export function Main(props: MainProps) {
+  const { renderBody = Text, renderTitle, height, fontSize = rem(1.2), padding, bold, underline } = props;
+  const look = renderBody(props);
   return (
-    <Touchable
-      testID={testID}
-      // While a spinner stands in for the title there is no other name to speak.
-      aria-label={look.loading ? look.title : undefined}
-      aria-busy={look.loading}
-      disabled={look.loading || look.disabled}
-      feedback={notNative ? 'fade' : 'ripple'}
-      height={look.height ?? SIZE.MD}
-      onPress={() => onPress?.()}
-      style={{ width: look.width }}
-    >
-      {body}
-    </Touchable>
+    <Button
+      testID={props.testID}
+      hidden={props.hidden}
+      interactive={!props.notInteractive}
+      loading={props.loading}
+      disabled={props.disabled}
+      // The body has chosen it already.
+      disabledColor={look.border ?? look.ground ?? 'transparent'}
+      look={look}
+      height={height}
+      width={props.width}
+      paddingHorizontal={padding}
+      layout={props.layout}
+      onPress={props.onPress}
+      title={renderTitle ?? props.title}
+      titleLayout={[
+        { fontSize, lineHeight: Math.round(fontSize * 1.3), fontWeight: bold ? 'bold' : 'normal' },
+        underline && { textDecorationLine: 'underline' },
+        props.textLayout,
+      ]}
+    />
   );
 }

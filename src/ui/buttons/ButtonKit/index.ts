@@ -7,8 +7,9 @@ import { SIZE } from './sizes';
 import { Submit } from './Submit';
 
 /**
- * The app's buttons. `Main` makes a body pressable (`Text`, `Outline`, `Default`, `Done`); `Basis` is a button of a
- * fixed size around one `Content`.
+ * The buttons under names of their own. All of them are a `Button`, which is what a screen takes: `Submit` and `Nav`
+ * are ready-made, `Main` takes its colours one by one (`Text`, `Outline`, `Default`, `Done`), `Basis` is the bare frame
+ * around one `Content`.
  */
 export const ButtonKit = {
   Main,

@@ -36,11 +36,11 @@ export function Wrapper({ uid, isVisible, hide, renderBody, btns = [], showClose
             {renderBody?.()}
             <View style={styles.buttons}>
               {btns.map(({ text, color, onPress }) => (
-                <Button.Outline
+                <Button
                   key={text}
+                  kind={color === 'green' ? 'outlined' : 'quiet'}
+                  size="S"
                   title={text}
-                  color={color}
-                  height={rem(2.6667)}
                   onPress={() => onPress(uid)}
                 />
               ))}

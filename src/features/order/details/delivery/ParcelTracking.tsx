@@ -6,7 +6,7 @@ import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { CDEK_DELIVERY_TYPE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderStatus } from '@/store/ordersNew/orderTypes';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -72,19 +72,11 @@ function TrackNumber({ text }: { text: string }) {
 function DocumentButton({ title, url }: { title: string; url?: string }) {
   if (!url) return null;
   return (
-    <ButtonKit.Main
-      bold
-      renderBody={ButtonKit.Outline}
-      primaryColor={colors.green}
-      height={ButtonKit.HEIGHT.S}
-      renderTitle={() => (
-        <View style={styles.document}>
-          <MaterialIcons name="file-download" size={rem(1.2)} color={colors.greenText} />
-          <Text bold color={colors.greenText} style={styles.documentText}>
-            {title}
-          </Text>
-        </View>
-      )}
+    <Button
+      kind="outlined"
+      size="S"
+      icon={<MaterialIcons name="file-download" size={rem(1.2)} color={colors.greenText} />}
+      title={title}
       onPress={() => void links.open(url)}
     />
   );
@@ -100,6 +92,4 @@ const styles = StyleSheet.create({
   },
   value: { maxWidth: '65%', textAlign: 'right' },
   track: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, flexShrink: 1 },
-  document: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, flexShrink: 1 },
-  documentText: { flexShrink: 1 },
 });

@@ -5,9 +5,9 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getRecipientReviewByOrderUID, getSenderReviewByOrderUID } from '@/store/ordersNew/reviewSelectors';
-import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem } from '@/ui/theme/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { OrderReviewRatings } from './OrderReviewRatings';
 
@@ -37,14 +37,11 @@ function LeaveClientReviewPrompt({ orderUID, userID }: { orderUID: OrderUID; use
   return (
     <View style={styles.prompt}>
       <Note text={t('order_hint.completed')} />
-      <ButtonKit.Main
+      <Button
+        size="XXXS"
+        look={{ text: colors.black, border: colors.black }}
         title={t('reviews.btn_leave_comment')}
-        renderBody={ButtonKit.Outline}
-        primaryColor={colors.black}
-        bold
-        fontSize={rem(0.6)}
-        height={ButtonKit.HEIGHT.XXXS}
-        width="100%"
+        paddingHorizontal={spaces.xs}
         onPress={() => navigate('ClientReview', { orderUID, userID })}
       />
     </View>

@@ -1,0 +1,130 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Line, Path } from 'react-native-svg';
+
+import { Touchable } from '../buttons/Touchable';
+import { Text } from '../texts/Text';
+import { colors, rem } from '../theme/theme';
+import { plotLine } from './plotLine';
+
+export interface ChartPoint {
+  value: number;
+  /** Stands below the point. */
+  label: string;
+  /** The point in words, with its value, for a screen reader. */
+  name?: string;
+}
+
+interface Props {
+  points: readonly ChartPoint[];
+  /** The index of the point that is marked. */
+  selected?: number;
+  /** Receives the index of the pressed point. */
+  onPress: (index: number) => void;
+  /** Writes the values beside the horizontal lines; without it they have none. */
+  formatValue?: (value: number) => string;
+  /** What the line shows. */
+  label?: string;
+  testID?: string;
+}
+
+const HEIGHT = rem(18);
+const COLUMN = rem(3);
+/** Fewer points than a week has share this width. */
+const NARROWEST = rem(20.5);
+const WEEK = 7;
+const TOP = rem(1);
+const FOOT = rem(2.4);
+
+/** A line whose points are pressed: the whole height above a label belongs to its point. */
+export function LineChart({ points, selected = -1, onPress, formatValue, label, testID }: Props) {
+  const width = points.length >= WEEK ? points.length * COLUMN : NARROWEST;
+  const column = width / Math.max(1, points.length);
+  const { places, path, grid } = plotLine(
+    points.map(({ value }) => value),
+    { left: column / 2, step: column, top: TOP, height: HEIGHT - TOP - FOOT },
+  );
+  const marked = places[selected];
+
+  return (
+    <View style={styles.chart} testID={testID}>
+      {formatValue && (
+        <View aria-hidden style={styles.axis}>
+          {/* In the flow and unseen: the longest one makes the room. */}
+          {grid.map(({ value, y }) => (
+            <Text
+              key={value}
+              kind="d3"
+              color={colors.quietText}
+              style={[styles.value, { marginTop: -LINE, top: y + LINE / 2 }]}
+            >
+              {formatValue(value)}
+            </Text>
+          ))}
+        </View>
+      )}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll}>
+        <View role="radiogroup" aria-label={label} style={[styles.columns, { width }]}>
+          <Svg aria-hidden width={width} height={HEIGHT} style={styles.drawing}>
+            {grid.map(({ value, y }) => (
+              <Line key={value} x1={0} x2={width} y1={y} y2={y} stroke={colors.light} />
+            ))}
+            {marked && (
+              <Line
+                x1={marked.x}
+                x2={marked.x}
+                y1={marked.y}
+                y2={HEIGHT - FOOT}
+                stroke={colors.green}
+                strokeDasharray="3 3"
+              />
+            )}
+            <Path d={path} fill="none" stroke={colors.black} strokeWidth={1.5} />
+            {places.map(({ x, y }, index) => (
+              <Circle
+                key={index}
+                cx={x}
+                cy={y}
+                r={index === selected ? 5 : 3}
+                fill={index === selected ? colors.green : colors.black}
+              />
+            ))}
+          </Svg>
+          {points.map((point, index) => (
+            <Touchable
+              key={index}
+              role="radio"
+              aria-checked={index === selected}
+              aria-label={point.name ?? `${point.label}: ${point.value}`}
+              feedback="fade"
+              onPress={() => onPress(index)}
+              style={[styles.column, { width: column }]}
+              testID={testID && `${testID}_${index}`}
+            >
+              <Text
+                kind="d3"
+                centered
+                numberOfLines={1}
+                bold={index === selected}
+                color={index === selected ? colors.greenText : colors.quietText}
+              >
+                {point.label}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const LINE = rem(1.05);
+
+const styles = StyleSheet.create({
+  chart: { flexDirection: 'row', height: HEIGHT },
+  axis: { paddingRight: rem(0.4) },
+  value: { height: LINE, lineHeight: LINE, textAlign: 'right' },
+  scroll: { flex: 1 },
+  columns: { height: HEIGHT, flexDirection: 'row' },
+  drawing: { position: 'absolute', top: 0, left: 0 },
+  column: { height: HEIGHT, justifyContent: 'flex-end', paddingBottom: rem(0.6) },
+});

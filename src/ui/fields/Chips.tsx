@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Touchable } from '../buttons/Touchable';
+import { Text } from '../texts/Text';
+import { colors, rem, spaces } from '../theme/theme';
+
+interface Chip<Value> {
+  value: Value;
+  title: string;
+  /** Stands before the title. */
+  renderIcon?: (isActive: boolean) => ReactNode;
+}
+
+interface Props<Value> {
+  items: readonly Chip<Value>[];
+  value: Value;
+  onPress: (value: Value) => void;
+  /** What is chosen here. */
+  label?: string;
+  /** Goes on in the next line in place of scrolling. */
+  wraps?: boolean;
+  activeColor?: string;
+  /** Begins the test ids of the chips. */
+  testID?: string;
+}
+
+/** A row of filters or periods, of which one holds. */
+export function Chips<Value extends string | number>(props: Props<Value>) {
+  const { items, value: active, onPress, label, wraps, activeColor = colors.black, testID } = props;
+  const chips = items.map(({ value, title, renderIcon }) => {
+    const isActive = value === active;
+    return (
+      <Touchable
+        key={value}
+        role="tab"
+        aria-selected={isActive}
+        feedback="fade"
+        height={HEIGHT}
+        onPress={() => onPress(value)}
+        style={[styles.chip, isActive && { backgroundColor: activeColor }]}
+        testID={testID && `${testID}_${value}`}
+      >
+        {renderIcon?.(isActive)}
+        <Text kind="d2" color={isActive ? colors.white : undefined}>
+          {title}
+        </Text>
+      </Touchable>
+    );
+  });
+  if (wraps) {
+    return (
+      <View role="tablist" aria-label={label} style={[styles.row, styles.wrapping]}>
+        {chips}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      aria-label={label}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {chips}
+    </ScrollView>
+  );
+}
+
+const HEIGHT = rem(1.9);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spaces.s, paddingHorizontal: rem(1), paddingVertical: spaces.m },
+  wrapping: { flexWrap: 'wrap', rowGap: spaces.m },
+  chip: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.xs,
+    paddingHorizontal: spaces.m,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: colors.ground,
+  },
+});
