@@ -90,6 +90,41 @@ test('a token that an older version wrote beside the rest still counts', async (
   expect((await open()).getState().auth.token).toBe('old');
 });
 
+test.each([1, 9])('a secure storage that can’t be read %i times changes nothing', async (times) => {
+  (await open()).dispatch(SESSION);
+  await soon();
+  for (let time = 0; time < times; time++) {
+    jest.mocked(secureStorage.getItem).mockRejectedValueOnce(new Error('locked'));
+  }
+  const second = await open();
+  const { token } = second.getState().auth;
+  expect(token).toBe(times === 1 ? 'SECRET' : '');
+  // What the start does without a token.
+  if (!token) second.dispatch({ type: 'auth/CHECK_REJECTED', payload: { config: {}, data: { status: 0 } } });
+  second.dispatch({ type: VORLY_SKIP_ORDERS_BANNER });
+  await soon();
+  while ((await secureStorage.getItem('session.token').catch(() => 'locked')) === 'locked');
+
+  const { auth, vorly } = (await open()).getState();
+  expect(auth).toMatchObject({ id: 7, token: 'SECRET' });
+  expect(vorly.skipOrdersBanner).toBe(true);
+});
+
+test('a logout ends the kept session, and a new installation one of an earlier', async () => {
+  const first = await open();
+  first.dispatch(SESSION);
+  await soon();
+  first.dispatch({ type: 'auth/LOGOUT_FULFILLED', payload: SESSION.payload });
+  await soon();
+  expect(await secureStorage.getItem('session.token')).toBeNull();
+
+  await secureStorage.setItem('session.token', 'stale');
+  await storage.removeItem('root');
+  (await open()).dispatch({ type: VORLY_SKIP_ORDERS_BANNER });
+  await soon();
+  expect(await secureStorage.getItem('session.token')).toBeNull();
+});
+
 test('without a secure storage everything else is kept', async () => {
   jest.mocked(secureStorage.setItem).mockRejectedValueOnce(new Error('locked'));
   const store = await open();

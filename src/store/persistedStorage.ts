@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
@@ -13,6 +15,24 @@ function changeToken(item: string, change: (token: string) => string): string {
   return JSON.stringify({ ...slices, auth: JSON.stringify({ ...auth, token: change(auth.token) }) });
 }
 
+const TRIES = 3;
+const PAUSE = 300;
+
+/**
+ * An iPhone that was started for a position or a message reads nothing before its first unlock. While nobody looks at
+ * the app it waits for that; somebody who looks gets the app after a few tries.
+ */
+async function readPatiently<T>(read: () => Promise<T>): Promise<T> {
+  for (let tries = 1; ;) {
+    try {
+      return await read();
+    } catch (error) {
+      if (AppState.currentState !== 'background' && tries++ >= TRIES) throw error;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
+}
+
 let savedToken: string | undefined;
 
 async function saveToken(token: string) {
@@ -21,17 +41,27 @@ async function saveToken(token: string) {
   savedToken = token;
 }
 
+/** The kept session whose token could not be read: it stays as it is until somebody logs in. */
+let unreadSession: string | undefined;
+
 /**
  * The storage of the kept slices. On phones the session token lies in the device's secure storage, and is put back
  * before anyone sees the restored state.
  */
 export const persistedStorage = {
   async getItem(key: string): Promise<string | null> {
-    const item = await storage.getItem(key);
+    savedToken = undefined;
+    unreadSession = undefined;
+    const item = await readPatiently(() => storage.getItem(key));
     if (!item || !secureStorage.isAvailable) return item;
-    const token = await secureStorage.getItem(TOKEN_KEY).catch(() => null);
-    // An item of an older version still holds the token itself.
-    return changeToken(item, (held) => token ?? held);
+    try {
+      const token = await readPatiently(() => secureStorage.getItem(TOKEN_KEY));
+      // An item of an older version still holds the token itself.
+      return changeToken(item, (held) => token ?? held);
+    } catch {
+      unreadSession = (JSON.parse(item) as Slices).auth;
+      return item;
+    }
   },
   async setItem(key: string, item: string): Promise<void> {
     if (!secureStorage.isAvailable) return storage.setItem(key, item);
@@ -40,6 +70,10 @@ export const persistedStorage = {
       token = held;
       return '';
     });
+    if (unreadSession && !token) {
+      return storage.setItem(key, JSON.stringify({ ...(JSON.parse(bare) as Slices), auth: unreadSession }));
+    }
+    unreadSession = undefined;
     // Without the secure storage the session ends with the process, but everything else is kept.
     await saveToken(token).catch(() => undefined);
     return storage.setItem(key, bare);
