@@ -5,9 +5,29 @@ const config = getDefaultConfig(__dirname);
 // The reader of marking codes in a browser.
 config.resolver.assetExts.push('wasm');
 
-// A module runs when it is first used, so a start pays only for the screens that it shows.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+// A build holds its settings as text: one with other settings must not take its modules from an earlier one.
+config.cacheVersion += JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
+/** The stand-in's signing key is known to everybody, so the real marketplace gets none but its own. */
+function checkSigningKey(platform) {
+  const { EXPO_PUBLIC_API_ORIGIN, EXPO_PUBLIC_SIGNING_KEY, EXPO_PUBLIC_IS_DEV } = process.env;
+  const device = platform === 'ios' ? 'IOS' : 'ANDROID';
+  const ownName = `EXPO_PUBLIC_SIGNING_KEY_${device}${EXPO_PUBLIC_IS_DEV === 'true' ? '_DEV' : ''}`;
+  if (EXPO_PUBLIC_API_ORIGIN || EXPO_PUBLIC_SIGNING_KEY || process.env[ownName]) return;
+  throw new Error(
+    `A build for the real marketplace needs its own signing key: set EXPO_PUBLIC_SIGNING_KEY or ${ownName}. ` +
+      'A build for the stand-in names its EXPO_PUBLIC_API_ORIGIN. See .env.example.',
+  );
+}
+
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
+  if (!dev) checkSigningKey(platform);
+  // A module runs when it is first used, so a start pays only for the screens that it shows.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 module.exports = config;

@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-import { expo, installPackages, startNode } from './tools.mjs';
+import { expo, installPackages, MARKETPLACE_PORT, startNode } from './tools.mjs';
 
 /** The wanted port, or any other when somebody else uses it. */
 const findPort = (wanted) =>
@@ -27,7 +27,7 @@ async function waitFor(url) {
 
 installPackages();
 
-const marketplacePort = await findPort(Number(process.env.MARKETPLACE_PORT) || 4010);
+const marketplacePort = await findPort(Number(process.env.MARKETPLACE_PORT) || MARKETPLACE_PORT);
 const appPort = await findPort(Number(process.env.PORT) || 8081);
 const address = `http://localhost:${appPort}`;
 

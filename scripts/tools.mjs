@@ -51,9 +51,14 @@ export function runNode(args, { env, ...options } = {}) {
 
 export const expo = 'node_modules/expo/bin/cli';
 
-export async function exportBundle(platform) {
+export const MARKETPLACE_PORT = 4010;
+const FOR_STAND_IN = { EXPO_PUBLIC_API_ORIGIN: `http://127.0.0.1:${MARKETPLACE_PORT}` };
+
+/** Builds into `dist`, for the stand-in marketplace unless other settings are given. */
+export async function exportBundle(platform, settings = FOR_STAND_IN) {
   const folder = `dist/${platform}`;
-  const result = await runNode([expo, 'export', '--platform', platform, '--output-dir', folder]);
+  const args = [expo, 'export', '--platform', platform, '--output-dir', folder];
+  const result = await runNode(args, { env: settings });
   if (result.isOk && platform === 'web') preloadWords(join(root, folder));
   return result;
 }

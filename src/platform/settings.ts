@@ -1,9 +1,13 @@
 const run = globalThis as { __API_ORIGIN__?: string };
 
 const STAND_IN_ORIGIN = 'http://127.0.0.1:4010';
-const STAND_IN_KEY = 'abcdefgh123456789';
 
-const signingKey = process.env.EXPO_PUBLIC_SIGNING_KEY;
+const apiOrigin =
+  run.__API_ORIGIN__ || process.env.EXPO_PUBLIC_API_ORIGIN || (__DEV__ ? STAND_IN_ORIGIN : undefined);
+
+/** One key for all, the one of a platform and kind of build, or the stand-in's, which is for the stand-in only. */
+const signingKey = (own: string | undefined) =>
+  process.env.EXPO_PUBLIC_SIGNING_KEY || own || (apiOrigin ? 'abcdefgh123456789' : '');
 
 /**
  * What a build is told from outside. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text, so
@@ -14,20 +18,22 @@ export const settings = {
   isDev: process.env.EXPO_PUBLIC_IS_DEV === 'true',
   showLogger: process.env.EXPO_PUBLIC_SHOW_LOGGER === 'true',
   appMode: process.env.EXPO_PUBLIC_APP_MODE ?? '',
-  /** Replaces scheme and host of both API bases. A page may name it too, which serves the journeys. */
-  apiOrigin:
-    run.__API_ORIGIN__ || process.env.EXPO_PUBLIC_API_ORIGIN || (__DEV__ ? STAND_IN_ORIGIN : undefined),
+  /**
+   * Replaces scheme and host of both API bases; a page may name it too, which serves the journeys. A build without it is
+   * one for the real marketplace.
+   */
+  apiOrigin,
   domain: process.env.EXPO_PUBLIC_DOMAIN || 'quenvar.example',
   devDomain: process.env.EXPO_PUBLIC_DEV_DOMAIN || 'dev.quenvar.example',
   devBranch: process.env.EXPO_PUBLIC_DEV_BRANCH || 'main',
   signingKeys: {
     ios: {
-      production: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_IOS || STAND_IN_KEY,
-      development: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_IOS_DEV || STAND_IN_KEY,
+      production: signingKey(process.env.EXPO_PUBLIC_SIGNING_KEY_IOS),
+      development: signingKey(process.env.EXPO_PUBLIC_SIGNING_KEY_IOS_DEV),
     },
     android: {
-      production: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID || STAND_IN_KEY,
-      development: signingKey || process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID_DEV || STAND_IN_KEY,
+      production: signingKey(process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID),
+      development: signingKey(process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID_DEV),
     },
   },
   mapKey: process.env.EXPO_PUBLIC_MAP_KEY ?? 'd07a93e1-5b7f-4e8f-a6d1-0c9b7f2e3a58',
