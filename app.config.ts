@@ -1,4 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
+import { resolve } from 'node:path';
+
+import permissionTexts from './locales/permissions.json';
 
 // The push, crash and analytics services take their configuration from a file that a build is given.
 const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
@@ -15,9 +18,39 @@ const fonts = [
 const ICON = './assets/icon.png';
 const GREEN = '#24B7A8';
 
-const WHY_LOCATION = 'Your live location is shared with the customer while you deliver an order.';
-const WHY_CAMERA =
-  'The camera takes photos of bouquets, which the customer sees before the delivery, and reads marking codes.';
+// Android signs releases with this key. Without one they carry that of every new project, which no store takes.
+const { ANDROID_KEYSTORE, ANDROID_KEYSTORE_PASSWORD = '', ANDROID_KEY_ALIAS = '' } = process.env;
+const releaseKey = ANDROID_KEYSTORE && {
+  file: resolve(ANDROID_KEYSTORE),
+  password: ANDROID_KEYSTORE_PASSWORD,
+  alias: ANDROID_KEY_ALIAS,
+  keyPassword: process.env.ANDROID_KEY_PASSWORD || ANDROID_KEYSTORE_PASSWORD,
+};
+
+/** What an iPhone says when it asks for a permission, in each language of the app. */
+const locales = Object.fromEntries(
+  Object.entries(permissionTexts).map(([language, { location, camera, photos, tracking }]) => [
+    language,
+    {
+      ios: {
+        NSLocationAlwaysAndWhenInUseUsageDescription: location,
+        NSLocationWhenInUseUsageDescription: location,
+        NSCameraUsageDescription: camera,
+        NSPhotoLibraryUsageDescription: photos,
+        NSUserTrackingUsageDescription: tracking,
+      },
+    },
+  ]),
+);
+const why = permissionTexts.en;
+
+/** Data that belongs to a user's account. */
+const collected = (type: string, purposes: string[], isForTracking = false) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: isForTracking,
+  NSPrivacyCollectedDataTypePurposes: purposes.map((name) => `NSPrivacyCollectedDataTypePurpose${name}`),
+});
 
 const config: ExpoConfig = {
   name: 'DI Devava',
@@ -27,6 +60,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: ICON,
+  locales,
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.qvapp',
@@ -51,22 +85,50 @@ const config: ExpoConfig = {
     buildNumber: '1',
     supportsTablet: false,
     googleServicesFile: hasServices ? GOOGLE_SERVICES_IOS : undefined,
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     infoPlist: { UIBackgroundModes: ['location', 'remote-notification'] },
+    privacyManifests: {
+      NSPrivacyTracking: true,
+      // The attribution service's address for those who agreed.
+      NSPrivacyTrackingDomains: ['consent.adjust.com'],
+      NSPrivacyCollectedDataTypes: [
+        collected('PreciseLocation', ['AppFunctionality']),
+        collected('Name', ['AppFunctionality']),
+        collected('PhoneNumber', ['AppFunctionality']),
+        collected('EmailAddress', ['AppFunctionality']),
+        collected('PhysicalAddress', ['AppFunctionality']),
+        collected('PhotosorVideos', ['AppFunctionality']),
+        collected('UserID', ['AppFunctionality', 'Analytics']),
+        collected('DeviceID', ['DeveloperAdvertising', 'Analytics'], true),
+        collected('ProductInteraction', ['Analytics']),
+        collected('CrashData', ['AppFunctionality']),
+      ],
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: ICON },
   plugins: [
     [
       'expo-build-properties',
       {
+        // The maps need it.
+        android: { minSdkVersion: 26 },
         ios: {
           useFrameworks: 'static',
           // As frameworks they would not find the toolkit's prebuilt headers.
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+          forceStaticLinking: [
+            'ExpoTaskManager',
+            'RNFBAnalytics',
+            'RNFBApp',
+            'RNFBCrashlytics',
+            'RNFBMessaging',
+            'RNYamap',
+          ],
         },
       },
     ],
     './plugins/withStaticServices',
     ['./plugins/withRootComponentName', 'QvApp'],
+    ...(releaseKey ? ([['./plugins/withReleaseKey', releaseKey]] as [string, object][]) : []),
     ['expo-splash-screen', { image: './assets/flower.png', imageWidth: 200, backgroundColor: GREEN }],
     'expo-localization',
     [
@@ -77,15 +139,16 @@ const config: ExpoConfig = {
         ios: { fonts: fonts.map(({ path }) => path) },
       },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
     'expo-video',
     [
       'expo-location',
       {
-        locationAlwaysAndWhenInUsePermission: WHY_LOCATION,
-        locationAlwaysPermission: WHY_LOCATION,
-        locationWhenInUsePermission: WHY_LOCATION,
+        locationAlwaysAndWhenInUsePermission: why.location,
+        locationAlwaysPermission: false,
+        locationWhenInUsePermission: why.location,
+        motionUsagePermission: false,
         isAndroidForegroundServiceEnabled: true,
         isIosBackgroundLocationEnabled: true,
         androidForegroundServiceIcon: './assets/notif.png',
@@ -95,15 +158,13 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: WHY_CAMERA,
-        photosPermission: 'Photos of products and bouquets are taken from your library.',
+        cameraPermission: why.camera,
+        microphonePermission: false,
+        photosPermission: why.photos,
       },
     ],
-    ['expo-camera', { cameraPermission: WHY_CAMERA, recordAudioAndroid: false }],
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'Your answer helps to show which adverts bring shops to us.' },
-    ],
+    ['expo-camera', { cameraPermission: why.camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-tracking-transparency', { userTrackingPermission: why.tracking }],
     ...(hasServices ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
 };

@@ -1,8 +1,9 @@
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { expo, exportBundle, installPackages, root, runNode } from './tools.mjs';
+import { checkNativeProjects } from './checkNativeProjects.mjs';
+import { exportBundle, installPackages, runNode } from './tools.mjs';
 
 const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
 const unitReport = join(reports, 'unit.json');
@@ -25,19 +26,6 @@ const suite = (name, run, readCounts) => ({
     return { passed, failed: isOk ? failed : Math.max(failed, 1) };
   },
 });
-
-/** Generates the native projects from the app's settings in a folder that is thrown away. */
-async function generateNativeProjects() {
-  const folder = mkdtempSync(join(tmpdir(), 'shop-native-'));
-  const leftOut = ['.git', '.expo', 'node_modules', 'dist', 'android', 'ios'].map((name) => join(root, name));
-  cpSync(root, folder, { recursive: true, filter: (source) => !leftOut.includes(source) });
-  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
-  const result = await runNode([join(root, expo), 'prebuild', '--no-install'], {
-    cwd: folder,
-  });
-  rmSync(folder, { recursive: true, force: true });
-  return result;
-}
 
 const quick = [
   check('types', () => runNode(['node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'])),
@@ -62,7 +50,7 @@ const quick = [
 const native = [
   check('Android bundle', () => exportBundle('android')),
   check('iOS bundle', () => exportBundle('ios')),
-  check('native projects', generateNativeProjects),
+  check('native projects', checkNativeProjects),
 ];
 
 const journeys = suite(
