@@ -19,12 +19,13 @@ const ICON = './assets/icon.png';
 const GREEN = '#24B7A8';
 
 // Android signs releases with this key. Without one they carry that of every new project, which no store takes.
-const { ANDROID_KEYSTORE, ANDROID_KEYSTORE_PASSWORD = '', ANDROID_KEY_ALIAS = '' } = process.env;
-const releaseKey = ANDROID_KEYSTORE && {
-  file: resolve(ANDROID_KEYSTORE),
-  password: ANDROID_KEYSTORE_PASSWORD,
-  alias: ANDROID_KEY_ALIAS,
-  keyPassword: process.env.ANDROID_KEY_PASSWORD || ANDROID_KEYSTORE_PASSWORD,
+const keystore = process.env.ANDROID_KEYSTORE;
+const keystorePassword = process.env.ANDROID_KEYSTORE_PASSWORD || '';
+const releaseKey = keystore && {
+  file: resolve(keystore),
+  password: keystorePassword,
+  alias: process.env.ANDROID_KEY_ALIAS || '',
+  keyPassword: process.env.ANDROID_KEY_PASSWORD || keystorePassword,
 };
 
 /** What an iPhone says when it asks for a permission, in each language of the app. */

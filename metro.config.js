@@ -14,10 +14,10 @@ config.cacheVersion += JSON.stringify(
 
 /** The stand-in's signing key is known to everybody, so the real marketplace gets none but its own. */
 function checkSigningKey(platform) {
-  const { EXPO_PUBLIC_API_ORIGIN, EXPO_PUBLIC_SIGNING_KEY, EXPO_PUBLIC_IS_DEV } = process.env;
   const device = platform === 'ios' ? 'IOS' : 'ANDROID';
-  const ownName = `EXPO_PUBLIC_SIGNING_KEY_${device}${EXPO_PUBLIC_IS_DEV === 'true' ? '_DEV' : ''}`;
-  if (EXPO_PUBLIC_API_ORIGIN || EXPO_PUBLIC_SIGNING_KEY || process.env[ownName]) return;
+  const ownName = `EXPO_PUBLIC_SIGNING_KEY_${device}${process.env.EXPO_PUBLIC_IS_DEV === 'true' ? '_DEV' : ''}`;
+  const isForStandIn = process.env.EXPO_PUBLIC_API_ORIGIN;
+  if (isForStandIn || process.env.EXPO_PUBLIC_SIGNING_KEY || process.env[ownName]) return;
   throw new Error(
     `A build for the real marketplace needs its own signing key: set EXPO_PUBLIC_SIGNING_KEY or ${ownName}. ` +
       'A build for the stand-in names its EXPO_PUBLIC_API_ORIGIN. See .env.example.',
