@@ -7,7 +7,7 @@ import { AUTH_CHECK, AUTH_LOGIN } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
-import { promiseMiddleware } from '@/core/request/promiseMiddleware';
+import { createPromiseMiddleware } from '@/core/request/promiseMiddleware';
 import { createRequestMiddleware } from '@/core/request/requestMiddleware';
 import { createAnalyticsMiddleware } from '@/core/store/analyticsMiddleware';
 import { crashGuardMiddleware } from '@/core/store/crashGuardMiddleware';
@@ -16,9 +16,11 @@ import { createUpdaterMiddleware } from '@/core/store/updaterMiddleware';
 import { getAdjustInfo } from '@/store/adjust/selectors';
 import { auth } from '@/store/auth/reducer';
 import { getAuthID } from '@/store/auth/selectors';
+import { forgetFormerShop, owner } from '@/store/forgetFormerShop';
 import { net } from '@/store/net/reducer';
 import { getNetStatus } from '@/store/net/selectors';
-import { orderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
+import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
+import { getOrders } from '@/store/ordersNew/selectors';
 import { persistedStorage } from '@/store/persistedStorage';
 import { getAPIConfig } from '@/store/setting/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -27,6 +29,7 @@ import { updater } from '@/store/updater/selectors';
 /** What outlives the process. */
 const PERSISTED_SLICES = [
   'auth',
+  'owner',
   'ordersLimit',
   'floristAppointBlock',
   'late',
@@ -52,8 +55,8 @@ const createChain = () => [
   ),
   asMiddleware(apiErrorMiddleware),
   asMiddleware(createNetStatusMiddleware(getNetStatus)),
-  asMiddleware(promiseMiddleware),
-  asMiddleware(orderExtractMiddleware),
+  asMiddleware(createPromiseMiddleware(getAuthID)),
+  asMiddleware(createOrderExtractMiddleware(getOrders)),
   asMiddleware(createAnalyticsMiddleware(getAuthID)),
   asMiddleware(createUpdaterMiddleware([fulfilled(AUTH_CHECK), fulfilled(AUTH_LOGIN)], updater)),
 ];
@@ -65,7 +68,8 @@ type SliceMap = Record<string, unknown>;
 
 /** Builds the store and starts restoring what outlived the last process. */
 export function createAppStore(slices: SliceMap = {}): AppStore {
-  const reducer = combineReducers({ auth, net, ...slices } as Record<string, Reducer>) as Reducer;
+  const reduce = combineReducers({ auth, net, owner, ...slices } as Record<string, Reducer>);
+  const reducer = forgetFormerShop(reduce as never) as Reducer;
   const persisted = persistReducer(
     {
       key: 'root',

@@ -5,7 +5,7 @@ import type { sliceReducers } from '@/store/sliceReducers';
 
 type Slices = typeof sliceReducers;
 
-export type RootState = { auth: ReturnType<typeof auth>; net: ReturnType<typeof net> } & {
+export type RootState = { auth: ReturnType<typeof auth>; net: ReturnType<typeof net>; owner: number } & {
   [Key in keyof Slices]: ReturnType<Slices[Key]>;
 };
 

@@ -1,30 +1,74 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { didSucceed } from '@/core/request/envelope';
+import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
 import { useServerReturn } from '@/store/net/useServerReturn';
 import type { AppThunk } from '@/store/types';
 
+interface Options {
+  /** Loads as soon as this is true, and again whenever it becomes true anew. */
+  when?: boolean;
+  /** Loads anew when this changes: what the request is about. */
+  about?: string | number;
+  /** Later moments of `when` show what is known. */
+  isOnce?: boolean;
+}
+
+interface Loading<T> {
+  isLoading: boolean;
+  /** Known until the next try, which comes by itself when the server can be reached again. */
+  hasFailed: boolean;
+  /** What the last success brought, for screens that keep it to themselves. */
+  answer?: T;
+}
+
 /**
- * Fetches something, however soon after the last time. A failure stays known until the next success or try, which
- * comes by itself when the server can be reached again.
+ * Loads something for a screen, however soon after the last time: when the screen opens, or at the moments that `when`
+ * names. What arrives after the screen was left, or after a newer question, changes nothing here.
+ *
+ *     const { isLoading, hasFailed, retry } = useLoading(fetchOne(orderUID), { when: isFocused });
  */
-export function useLoading(request: RequestAction | AppThunk<Promise<Outcome | undefined>>) {
+export function useLoading<T>(
+  request: RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>,
+  { when = true, about, isOnce }: Options = {},
+) {
   const dispatch = useAppDispatch();
-  const [hasFailed, setFailed] = useState(false);
+  const [state, setState] = useState<Loading<T>>({ isLoading: when, hasFailed: false });
+  const question = useRef(0);
+  const isLoaded = useRef(false);
 
   const load = async () => {
-    const outcome = await dispatch(insist(request) as RequestAction).catch(() => undefined);
-    setFailed(!didSucceed(outcome));
+    const number = (question.current += 1);
+    setState((before) => ({ ...before, isLoading: true, hasFailed: false }));
+    const outcome = await dispatch(insist(request) as RequestAction<T>).catch(() => undefined);
+    if (number !== question.current || outcome?.isOutdated) return;
+    isLoaded.current = didSucceed(outcome);
+    const answer = isLoaded.current ? getResult<T>({ payload: outcome?.value }) : null;
+    setState((before) => ({
+      isLoading: false,
+      hasFailed: !isLoaded.current,
+      answer: answer ?? before.answer,
+    }));
   };
-  const retry = () => {
-    setFailed(false);
-    void load();
-  };
-  useServerReturn(() => {
-    if (hasFailed) retry();
+  const latest = useRef(load);
+  useEffect(() => {
+    latest.current = load;
   });
-  return { hasFailed, load, retry };
+  useEffect(() => {
+    if (when && !(isOnce && isLoaded.current)) void latest.current();
+  }, [when, about, isOnce]);
+  useEffect(
+    () => () => {
+      question.current = -1;
+    },
+    [],
+  );
+
+  const retry = useCallback(() => latest.current(), []);
+  useServerReturn(() => {
+    if (state.hasFailed) void retry();
+  });
+  return { ...state, retry };
 }

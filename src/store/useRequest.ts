@@ -5,7 +5,9 @@ import { insist } from '@/core/request/insist';
 import * as netStatus from '@/core/request/netStatus';
 import { tellFailure } from '@/core/request/tellFailure';
 import { tellRefusal } from '@/core/request/tellRefusal';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import { throughRequests } from '@/core/request/throughRequests';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
+import type { Outcome, RequestAction, RequestPayload } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
 import { getNetStatus } from '@/store/net/selectors';
 import type { AppThunk } from '@/store/types';
@@ -29,9 +31,10 @@ const always = () => true;
 const never = () => false;
 
 /**
- * Sends what a press asks for. A double tap sends once, a press after a failure sends again however soon, and a failure
- * is told. It resolves with the answer, also with a refusal (`didSucceed` tells them apart), and with nothing when there
- * is nothing to go on from: the request was lost or dropped as a repeat, or the user has left meanwhile.
+ * Sends what a press asks for. A double tap sends once, whatever else is sent between the taps; a press after a failure
+ * sends again however soon, and a failure is told. It resolves with the answer, also with a refusal (`didSucceed` tells
+ * them apart), and with nothing when there is nothing to go on from: the request was lost or dropped as a repeat, or the
+ * user has left meanwhile.
  *
  *     const send = useRequest();
  *     const answer = await send(bid(orderUID, price));
@@ -40,16 +43,21 @@ const never = () => false;
 export function useRequest({ isQuiet, isOpen = always, isExplained = never }: Options = {}) {
   const dispatch = useAppDispatch();
   const hasFailed = useRef(false);
-  const isSentAgain = useRef(false);
+  const underWay = useRef<RequestPayload[]>([]);
   return useCallback(
     async <T>(request: Request<T>): Promise<Outcome<T> | undefined> => {
       const isToldHere = () => !isQuiet || !isOpen();
-      if (isSentAgain.current) return undefined;
-      isSentAgain.current = hasFailed.current;
-      const sent = hasFailed.current ? insist(request) : request;
+      const sent: RequestPayload[] = [];
+      const once = throughRequests(request, (action) => {
+        const payload = action.payload!;
+        if (underWay.current.some((other) => isDeepEqual(other, payload))) return undefined;
+        sent.push(payload);
+        underWay.current.push(payload);
+        return hasFailed.current ? insist(action) : action;
+      });
       try {
-        const outcome = await dispatch(sent as RequestAction<T>);
-        if (!outcome) return undefined;
+        const outcome = await dispatch(once as RequestAction<T>);
+        if (!outcome || outcome.isOutdated) return undefined;
         hasFailed.current = !didSucceed(outcome);
         if (isToldHere() && !isExplained(outcome)) tellRefusal(outcome);
         return outcome.value && isOpen() ? outcome : undefined;
@@ -58,7 +66,7 @@ export function useRequest({ isQuiet, isOpen = always, isExplained = never }: Op
         if (isToldHere() && !dispatch(isCovered)) tellFailure();
         return undefined;
       } finally {
-        isSentAgain.current = false;
+        underWay.current = underWay.current.filter((payload) => !sent.includes(payload));
       }
     },
     [dispatch, isExplained, isOpen, isQuiet],

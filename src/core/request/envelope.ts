@@ -33,8 +33,9 @@ const payloadOf = (action: WithPayload) => action.payload as Partial<ApiAnswer> 
 export const getResult = <T = unknown>(action: WithPayload): T | null =>
   (payloadOf(action)?.data?.result as T | undefined) || null;
 
+/** Whether something came back for a request, be it an envelope or not. */
 export const isApiResponse = (action: WithPayload): boolean =>
-  Boolean(payloadOf(action)?.data && payloadOf(action)?.config);
+  Boolean(payloadOf(action)?.config && 'data' in payloadOf(action)!);
 
 export const isSuccessfulResponse = (action: WithPayload): boolean =>
   Boolean(payloadOf(action)?.data?.status);

@@ -1,5 +1,6 @@
-import { getResult } from '@/core/request/envelope';
-import type { AppAction } from '@/core/store/types';
+import { getFirstError, getResult, type ApiError } from '@/core/request/envelope';
+import type { RequestKind } from '@/core/request/defineRequest';
+import type { AppAction, Turn } from '@/core/store/types';
 
 export type Handler<S> = (state: S, action: AppAction) => S;
 export type HandlerTable<S> = Record<string, Handler<S>>;
@@ -25,8 +26,59 @@ function tableOf<S>(
   return Object.fromEntries(types.map((type) => [suffixed(type), handler]));
 }
 
-/** A reducer that looks its handler up by the action's type. Any other action keeps the very same state. */
-export function createReducer<S>(initialState: S, handlers: HandlerTable<S>) {
+/** An answer that was made without the pipeline has no turn of its own. */
+const NO_TURN: Turn = { asked: Infinity, answered: Infinity };
+
+type Kinds<T, M extends object> = RequestKind<T, M> | RequestKind<T, M>[];
+
+const typesOf = <T, M extends object>(kinds: Kinds<T, M>) =>
+  (Array.isArray(kinds) ? kinds : [kinds]).map(({ type }) => type);
+
+/**
+ * Takes the answers to one or several kinds of request. One without a result changes nothing.
+ *
+ *     createReducer(0, on(unreadCounts, (_state, answer) => answer.total));
+ */
+export const on = <S, T, M extends object>(
+  kinds: Kinds<T, M>,
+  take: (state: S, answer: T, meta: M, turn: Turn) => S,
+): HandlerTable<S> =>
+  tableOf<S>(typesOf(kinds), fulfilled, (state, action) => {
+    const answer = getResult<T>(action);
+    return answer === null
+      ? state
+      : take(state, answer, (action.meta ?? {}) as unknown as M, action.turn ?? NO_TURN);
+  });
+
+/** Acts as soon as a request goes out. */
+export const onAsked = <S, T, M extends object>(
+  kinds: Kinds<T, M>,
+  change: (state: S, meta: M) => S,
+): HandlerTable<S> =>
+  tableOf<S>(typesOf(kinds), pending, (state, { meta }) => change(state, (meta ?? {}) as unknown as M));
+
+/** Acts when the server has accepted a request, whatever it answers. */
+export const onDone = <S, T, M extends object>(
+  kinds: Kinds<T, M>,
+  change: (state: S, meta: M) => S,
+): HandlerTable<S> =>
+  tableOf<S>(typesOf(kinds), fulfilled, (state, { meta }) => change(state, (meta ?? {}) as unknown as M));
+
+/** Acts when a request was refused or lost; a lost one has no error. */
+export const onFailed = <S, T, M extends object>(
+  kinds: Kinds<T, M>,
+  change: (state: S, error: ApiError | undefined, meta: M) => S,
+): HandlerTable<S> =>
+  tableOf<S>(typesOf(kinds), rejected, (state, action) =>
+    change(state, getFirstError(action), (action.meta ?? {}) as unknown as M),
+  );
+
+/**
+ * A reducer that looks its handler up by the action's type. Any other action keeps the very same state. Of several
+ * tables that name a type the last one has it.
+ */
+export function createReducer<S>(initialState: S, ...tables: HandlerTable<S>[]) {
+  const handlers: HandlerTable<S> = Object.assign({}, ...tables);
   return (state: S | undefined = initialState, action: AppAction): S =>
     Object.hasOwn(handlers, action.type) && handlers[action.type]
       ? handlers[action.type](state, action)
@@ -45,11 +97,17 @@ interface FetchingStatus {
 
 const NO_SUBMIT: SubmitStatus = { isFetching: false, hasError: false, isSuccessful: false };
 
-const listed = (types: string | string[]) => (Array.isArray(types) ? types : [types]);
+/** A request is named by its kind or, where it isn't one that sends, by its type. */
+type Named = string | { readonly type: string };
+
+const listed = (named: Named | readonly Named[]) =>
+  (Array.isArray(named) ? (named as readonly Named[]) : [named as Named]).map((one) =>
+    typeof one === 'string' ? one : one.type,
+  );
 
 /** The state of a submit: under way, failed or done. At most one of the three is true. */
 export function createSubmitReducer<S extends SubmitStatus = SubmitStatus>(
-  types: string | string[],
+  types: Named | readonly Named[],
   extraHandlers: HandlerTable<S> = {},
   resetType?: string,
 ) {
@@ -67,7 +125,7 @@ export function createSubmitReducer<S extends SubmitStatus = SubmitStatus>(
 
 /** Whether a fetch is under way. */
 export function createFetchingReducer<S extends FetchingStatus = FetchingStatus>(
-  types: string | string[],
+  types: Named | readonly Named[],
   extraHandlers: HandlerTable<S> = {},
 ) {
   const become =

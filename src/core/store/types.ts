@@ -11,11 +11,25 @@ export interface RetryDescription {
 
 export type Meta = { retry?: RetryDescription } & Record<string, unknown>;
 
+/** When a request was sent and when its answer came, counted over all requests of the app. */
+export interface Turn {
+  asked: number;
+  answered: number;
+}
+
 export interface AppAction<P = unknown, M = Meta> {
   type: string;
   payload?: P;
   meta?: M;
   error?: boolean;
+  /** Of a result. */
+  turn?: Turn;
+}
+
+/** What a request knows of its answer. */
+interface Question {
+  about?: string;
+  isWhole?: (result: unknown) => boolean;
 }
 
 export interface RequestPayload {
@@ -34,14 +48,14 @@ export interface RequestPayload {
 }
 
 /** An action that sends a request; `T` is the `result` of its answer. */
-export interface RequestAction<T = unknown> extends AppAction<RequestPayload> {
+export interface RequestAction<T = unknown> extends AppAction<RequestPayload>, Question {
   payload: RequestPayload;
   /** Only for the type checker: what the answer holds. */
   readonly answer?: T;
 }
 
 /** An action whose request is already under way; `A` is its answer. */
-export interface PromiseAction<A = unknown> extends AppAction<Promise<A>> {
+export interface PromiseAction<A = unknown> extends AppAction<Promise<A>>, Question {
   payload: Promise<A>;
 }
 
@@ -49,6 +63,8 @@ export interface PromiseAction<A = unknown> extends AppAction<Promise<A>> {
 export interface Outcome<T = unknown> {
   value?: ApiAnswer<T>;
   action: AppAction;
+  /** A later question about the same thing was asked meanwhile: this answer went nowhere. */
+  isOutdated?: true;
 }
 
 export type Thunk<State, R = void> = (dispatch: Dispatch<State>, getState: () => State) => R;

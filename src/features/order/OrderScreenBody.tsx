@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { fetchOne } from '@/store/ordersNew/orderActions';
+import { useLoading } from '@/store/useLoading';
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -22,7 +25,6 @@ import { OrderSheets } from './OrderSheets';
 import type { OrderViewProps } from './orderView';
 import { OrderStatusProgress } from './status/OrderStatusProgress';
 import { OrderStatusSection } from './status/OrderStatusSection';
-import { useOrderLoading } from './useOrderLoading';
 import { useOrderNotices } from './useOrderNotices';
 import { useOrderSteps } from './useOrderSteps';
 
@@ -33,7 +35,7 @@ interface Props {
 /** One order. The screen mounts it anew for another one, so nothing is carried over. */
 export function OrderScreenBody({ orderUID }: Props) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
-  const { hasFailed, retry } = useOrderLoading(orderUID);
+  const { hasFailed, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
   useOrderNotices(orderUID, order);
   const isMounted = useRef(false);
   const isOpen = useCallback(() => isMounted.current, []);

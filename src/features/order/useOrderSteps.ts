@@ -1,3 +1,4 @@
+import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import { useMemo } from 'react';
 
 import type { Outcome } from '@/core/store/types';
@@ -10,7 +11,6 @@ import {
   noticeNear,
   skip,
   startDelivery,
-  type OrderAnswer,
 } from '@/store/ordersNew/orderActions';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';

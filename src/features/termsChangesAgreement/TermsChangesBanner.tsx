@@ -37,7 +37,7 @@ export function TermsChangesBanner() {
   const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
   const hasDocuments = useAppSelector(getTermsChangesAgreementItems).length > 0;
   const isFetching = useAppSelector(isTermsChangesAgreementFetching);
-  const { hasFailed, load } = useLoading(termsChangesAgreementActions.fetch());
+  const { hasFailed, retry: load } = useLoading(termsChangesAgreementActions.fetch(), { when: false });
 
   const isAsked = status !== EMPTY;
   const isExpired = status === EXPIRED;

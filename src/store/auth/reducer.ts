@@ -19,7 +19,7 @@ import {
   updateMultiplePending,
   updateMultipleRejected,
 } from '@/core/store/reducerToolkit';
-import { getFirstError } from '@/core/request/envelope';
+import { getFirstError, getResult, isSuccessfulResponse } from '@/core/request/envelope';
 import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
 
 export interface AuthState {
@@ -76,12 +76,12 @@ export const auth = createReducer<AuthState>(initialState, {
     ...getStateUpdaterFromApi(state, result),
   })),
   [fulfilled(AUTH_CHECK)]: (state) => ({ ...state, isLoggedIn: true, isLoggedOut: false, isFetching: false }),
-  ...updateMultipleRejected<AuthState>(SESSION_TYPES, () => ({
-    isLoggedIn: false,
-    isFetching: false,
-    id: 0,
-    token: '',
-  })),
+  ...updateMultipleRejected<AuthState>(SESSION_TYPES, (state, _result, action) =>
+    // The server said yes; that the app could not take in all of its answer costs nobody a session.
+    isSuccessfulResponse(action)
+      ? { ...getStateUpdaterFromApi(state, getResult(action)), isLoggedIn: true, isFetching: false }
+      : { isLoggedIn: false, isFetching: false, id: 0, token: '' },
+  ),
   [serverGone(AUTH_CHECK)]: (state) => ({ ...state, isFetching: false }),
   [pending(SMS_CONFIRMATION_REQUEST)]: (state) => ({ ...state, errorMsg: '' }),
   [rejected(SMS_CONFIRMATION_REQUEST)]: (state, action) => ({

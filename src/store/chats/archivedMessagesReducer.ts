@@ -1,5 +1,4 @@
 import {
-  AUTH_LOGOUT,
   CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES,
   CHATS_APIS_SET_CHAT_ONLINE_STATUS,
   CHATS_RESET,
@@ -54,6 +53,5 @@ export const archivedMessages = createReducer<ArchivedMessages>(EMPTY, {
     return perPage && perPage !== state.perPage ? { ...state, perPage } : state;
   },
   [pending(CHATS_APIS_SET_CHAT_ONLINE_STATUS)]: emptied,
-  [fulfilled(AUTH_LOGOUT)]: () => EMPTY,
   [CHATS_RESET]: () => EMPTY,
 });

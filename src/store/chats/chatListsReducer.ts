@@ -1,5 +1,4 @@
 import {
-  AUTH_LOGOUT,
   CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED,
   CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
   CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
@@ -201,6 +200,5 @@ export const chatLists = createReducer<ChatLists>(EMPTY, {
     ...state,
     search: (payload as { input: string }).input,
   }),
-  [fulfilled(AUTH_LOGOUT)]: () => EMPTY,
   [CHATS_RESET]: () => EMPTY,
 });

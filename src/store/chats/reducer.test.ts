@@ -1,6 +1,4 @@
 import {
-  AUTH_LOGIN,
-  AUTH_LOGOUT,
   CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
   CHATS_APIS_CENT_EVENT_NEW_MESSAGE,
   CHATS_APIS_CHAT_ARCHIVE,
@@ -10,7 +8,6 @@ import {
   CHATS_APIS_FETCH_UNREAD_COUNTS,
   CHATS_APIS_SET_CHAT_ONLINE_STATUS,
   CHATS_APIS_CHANGE_TAB,
-  CHATS_TICKET_UPDATE,
   SHOP_FETCH,
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
@@ -33,7 +30,6 @@ import {
   getChatsSorted_APIS,
   getChatsUnreadCount_APIS,
   getChatWholeMessages_APIS,
-  getTicketData,
 } from '@/store/chats/selectors';
 import type { RootState } from '@/store/types';
 
@@ -136,11 +132,10 @@ describe('lists', () => {
     expect(getChatsSortedLength_APIS(state)).toBe(1);
   });
 
-  test('an answer that a newer request has overtaken changes nothing, nor does one after the logout', () => {
+  test('an answer that a newer request has overtaken changes nothing', () => {
     const [askOld, oldAnswer] = list([client(11)], { query: '1' });
     const [askNew, newAnswer] = list([client(12)], { query: '12' });
     expect(ids(play(askOld, askNew, newAnswer, oldAnswer))).toEqual([12]);
-    expect(ids(play(askOld, answer(AUTH_LOGOUT, {}), oldAnswer))).toEqual([]);
   });
 
   test('the sorted list stays the same object while nothing in it changes', () => {
@@ -248,10 +243,4 @@ test.each([
 ])('a refused archiving with %s', (_, data, text) => {
   const state = play({ type: rejected(CHATS_APIS_CHAT_ARCHIVE), payload: { data } });
   expect(getArchiveChatExtractingErrorMsg(state)).toBe(text);
-});
-
-test('the next user does not find the ticket of the one before', () => {
-  const ticket = { type: CHATS_TICKET_UPDATE, payload: { data: { ticket_id: 5, status: 'open' } } };
-  expect(getTicketData(play(ticket))).toMatchObject({ ticket_id: 5 });
-  expect(getTicketData(play(ticket, answer(AUTH_LOGOUT, {}), answer(AUTH_LOGIN, { shop: {} })))).toEqual({});
 });

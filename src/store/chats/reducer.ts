@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
 
 import {
-  AUTH_LOGOUT,
   CHATS_APIS_CLIENT_SEND_IMAGE,
   CHATS_APIS_CLIENT_SEND_MESSAGE,
   CHATS_APIS_FETCH_CHAT,
@@ -56,11 +55,9 @@ export const chats = combineReducers({
   photoUploadStatus: createSubmitReducer(CHATS_PHOTO_SEND),
   support: createReducer<ChatReference>(NO_CHAT, {
     ...takeReference('chat_id'),
-    [fulfilled(AUTH_LOGOUT)]: noChat,
   }),
   bot: createReducer<ChatReference>(NO_CHAT, {
     ...takeReference('chat_bot_id'),
-    [fulfilled(AUTH_LOGOUT)]: noChat,
     [CHATS_RESET]: noChat,
   }),
 });

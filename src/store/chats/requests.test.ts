@@ -277,7 +277,7 @@ describe('the live client', () => {
     await publishMessage('for the first shop');
     await store.dispatch(CHATS_APIS_sendMessage(ownChat, 'Hello!'));
     await until(() => newestText(ownChat) === 'Hello!');
-    expect(newestText(EMMA)).toBe('once');
+    expect(read((state) => getChatItem_APIS(state, EMMA))).toBeUndefined();
   });
 
   test('is silent at once on logout, and no late token wakes it', async () => {

@@ -3,7 +3,6 @@ import { combineReducers } from 'redux';
 import {
   AUTH_CHECK,
   AUTH_LOGIN,
-  AUTH_LOGOUT,
   CHATS_TICKET_OPEN,
   CHATS_TICKET_RATE,
   CHATS_TICKET_REOPEN,
@@ -33,7 +32,7 @@ export const ticket = combineReducers({
   ),
   data: createReducer<SupportTicket>(NO_TICKET, {
     // The next user must not find the ticket of the one before.
-    ...fulfilled<SupportTicket>([CHATS_TICKET_RATE, AUTH_CHECK, AUTH_LOGOUT], noTicket),
+    ...fulfilled<SupportTicket>([CHATS_TICKET_RATE, AUTH_CHECK], noTicket),
     [CHATS_TICKET_UPDATE]: (state, { payload }) => ticketOf(payload) ?? state,
     [CHATS_TICKET_UPDATE_CENT]: (state, { payload }) => ({ ...state, ...ticketOf(payload) }),
     [CHATS_TICKET_RESET_CENT]: noTicket,

@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
 
 import {
-  AUTH_LOGOUT,
   FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
   FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH,
   FINANCE_ACCOUNT_EXTENDED_FETCH,
@@ -58,7 +57,6 @@ function takeRequisites(state: FinanceAccount, action: AppAction): FinanceAccoun
 /** Both copies of the requisites follow what the server stores. */
 const stored: HandlerTable<FinanceAccount> = {
   ...fulfilled([FINANCE_FETCH, FINANCE_ACCOUNT_UPDATE], takeRequisites),
-  [pending(AUTH_LOGOUT)]: () => NO_REQUISITES,
 };
 
 const fieldOf = (action: AppAction) => action.payload as { key: string; value: FinanceAccountValue };

@@ -1,5 +1,4 @@
 import {
-  AUTH_LOGOUT,
   FINANCE_FETCH,
   FINANCE_FETCH_ADDITIONAL,
   FINANCE_FETCH_BR_BANK_LIST,
@@ -74,16 +73,6 @@ test('a ban lasts until the shop asks anew or the check fails, and an error unti
 test('no more notices are unread than there are', () => {
   const read = { type: pending(FINANCE_RU_SELFEMPLOYED_NOTIF_READ), meta: { id: 1 } };
   expect(after(read).ruSelfemployed.notifUnread).toBe(0);
-});
-
-test('whoever logs in next finds neither requisites nor a binding', () => {
-  const left = after(
-    answer(FINANCE_FETCH, { requisites: { inn: '7', fns_status: 'COMPLETED' } }),
-    answer(FINANCE_RU_SELFEMPLOYED_CHECK_STATUS, { request_status: 'COMPLETED' }),
-    { type: pending(AUTH_LOGOUT) },
-  );
-  expect(left.account).toEqual(start.account);
-  expect(left.ruSelfemployed).toEqual(start.ruSelfemployed);
 });
 
 test('whether the shop has said how it wants to be paid', () => {

@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
 
 import {
-  AUTH_LOGOUT,
   FINANCE_FETCH,
   FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS,
   FINANCE_RU_SELFEMPLOYED_CHECK_STATUS,
@@ -83,14 +82,12 @@ export const ruSelfemployed = combineReducers({
     },
     [rejected(FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS)]: (state) => ({ ...state, ...NO_BAN }),
     [FINANCE_RU_SELFEMPLOYED_RESET_STATUS]: () => NOT_BOUND,
-    [pending(AUTH_LOGOUT)]: () => NOT_BOUND,
   }),
   ticketPage: createReducer<ApprovalPage>(NO_PAGE, {
     [fulfilled(FINANCE_RU_SELFEMPLOYED_FETCH_APPROVE_PAGE)]: (state, action) => ({
       ...state,
       ...getResult<ApprovalPage>(action),
     }),
-    [pending(AUTH_LOGOUT)]: () => NO_PAGE,
   }),
   notifFetchStatus: createFetchingReducer(FINANCE_RU_SELFEMPLOYED_NOTIF_FETCH),
   notifUpdateStatus: createFetchingReducer([
@@ -106,7 +103,6 @@ export const ruSelfemployed = combineReducers({
       FINANCE_RU_SELFEMPLOYED_NOTIF_DELETE,
       (notice, id) => notice.notification_id === id,
     ),
-    [pending(AUTH_LOGOUT)]: () => [],
   }),
   notifUnread: createReducer<number>(0, {
     [fulfilled(FINANCE_RU_SELFEMPLOYED_NOTIF_FETCH)]: (_state, action) =>
@@ -114,11 +110,9 @@ export const ruSelfemployed = combineReducers({
     [pending(FINANCE_RU_SELFEMPLOYED_NOTIF_READ)]: (state) => Math.max(0, state - 1),
     [fulfilled(FINANCE_RU_SELFEMPLOYED_NOTIF_GET_UNREAD_COUNT)]: (_state, action) =>
       getResult<{ have_unread?: boolean }>(action)?.have_unread ? 1 : 0,
-    [pending(AUTH_LOGOUT)]: () => 0,
   }),
   shouldUseNewFlow: createReducer<boolean>(false, {
     [fulfilled(FINANCE_FETCH)]: (state, action) =>
       Boolean(getResult<FinanceResult>(action)?.requisites?.fns_status ?? state),
-    [pending(AUTH_LOGOUT)]: () => false,
   }),
 });

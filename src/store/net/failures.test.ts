@@ -4,7 +4,7 @@ import { AUTH_CHECK, AUTH_LOGIN, NET_STATUS, SHOP_FETCH } from '@/core/store/act
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
-import { promiseMiddleware } from '@/core/request/promiseMiddleware';
+import { createPromiseMiddleware } from '@/core/request/promiseMiddleware';
 import { reportError } from '@/core/request/reportError';
 import { asMiddleware, type AppAction } from '@/core/store/types';
 import { net, type NetState } from '@/store/net/reducer';
@@ -25,7 +25,7 @@ function openStore() {
     applyMiddleware(
       asMiddleware(apiErrorMiddleware),
       asMiddleware(createNetStatusMiddleware((state: NetState) => state.status)),
-      asMiddleware(promiseMiddleware),
+      asMiddleware(createPromiseMiddleware(() => 1)),
     ),
   );
   const run = async (type: string, payload: Promise<unknown>, meta?: AppAction['meta']) => {
@@ -101,5 +101,5 @@ test('a repeatable request that got no answer is kept for the first failure, and
 
 test('a promise without a value gives an action without a payload', async () => {
   const [, result] = await openStore().run(SHOP_FETCH, Promise.resolve(null));
-  expect(result).toEqual({ type: `${SHOP_FETCH}_FULFILLED` });
+  expect(result).toEqual({ type: `${SHOP_FETCH}_FULFILLED`, turn: { asked: 1, answered: 2 } });
 });

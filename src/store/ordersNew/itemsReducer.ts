@@ -1,50 +1,21 @@
 import {
-  INVOICING_ADD_NEW,
-  ORDERS_BID_SAVE,
-  ORDERS_DELIVERY_DETAILS_SAVE,
   ORDERS_FETCH_ALL,
   ORDERS_FETCH_CUSTOMER_PHONE,
-  ORDERS_FETCH_ONE,
   ORDERS_FETCH_RECEIVER_PHONE,
-  ORDERS_NOTICE_NEAR,
   ORDERS_PRODUCT_QR_ADD,
-  ORDERS_REFUSE_SAVE,
   ORDERS_REMOVE,
-  ORDERS_STATUS_SAVE,
-  ORDERS_STATUS_SKIP,
-  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
   REGISTRATION_SUBMIT,
-  STAFF_APPOINT_COURIER,
-  STAFF_APPOINT_FLORIST,
-  UPLOAD_PHOTO,
-  UPLOAD_PHOTO_REFUSE,
 } from '@/core/store/actionTypes';
 import { createReducer, fulfilled, type Handler } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import { keepUnchanged } from '@/store/keepUnchanged';
+import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
 import { orderIdOf } from '@/store/ordersNew/orderIdOf';
 import type { OrderProduct, OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 type Orders = OrderRecord[];
-
-/** Answers that bring one order with its latest state. */
-const ONE_ORDER_TYPES = [
-  ORDERS_FETCH_ONE,
-  ORDERS_STATUS_SAVE,
-  ORDERS_STATUS_SKIP,
-  ORDERS_NOTICE_NEAR,
-  ORDERS_BID_SAVE,
-  UPLOAD_PHOTO,
-  UPLOAD_PHOTO_REFUSE,
-  ORDERS_DELIVERY_DETAILS_SAVE,
-  STAFF_APPOINT_FLORIST,
-  STAFF_APPOINT_COURIER,
-  INVOICING_ADD_NEW,
-  ORDERS_REFUSE_SAVE,
-  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-];
 
 const replaceAt = <T>(list: T[], index: number, value: T): T[] =>
   list.map((held, at) => (at === index ? value : held));
@@ -111,7 +82,7 @@ const takeCode: Handler<Orders> = (state, action) => {
 export const items = createReducer<Orders>([], {
   [fulfilled(REGISTRATION_SUBMIT)]: () => [],
   [fulfilled(ORDERS_FETCH_ALL)]: takePage,
-  ...fulfilled<Orders>(ONE_ORDER_TYPES, takeOrder),
+  ...fulfilled<Orders>(Object.keys(ORDER_ANSWERS), takeOrder),
   [ORDERS_REMOVE]: (state, { payload }) => {
     const id = (payload as OrderUID | undefined)?.id;
     return state.some((order) => order.id === id) ? state.filter((order) => order.id !== id) : state;

@@ -1,14 +1,11 @@
 import {
-  ORDERS_AVAILABLE_INTERVALS_FETCH,
   ORDERS_AVAILABLE_INTERVALS_RESET,
   ORDERS_BID_SAVE,
   ORDERS_DELAY_SAVE,
   ORDERS_DELIVERY_DETAILS_SAVE,
-  ORDERS_FETCH_ALL,
   ORDERS_FETCH_ONE,
   ORDERS_MISSED_REMOVE,
   ORDERS_NOTICE_NEAR,
-  ORDERS_PENALTY_INFO_FETCH,
   ORDERS_PRODUCT_QR_ADD,
   ORDERS_PRODUCT_QR_EDIT,
   ORDERS_PROMO_SEND,
@@ -24,23 +21,17 @@ import { getGeoLocation } from '@/store/geo/selectors';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { CDEK_STATUS, FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
+import {
+  deliveryIntervals,
+  orderDetails,
+  ordersPage,
+  refusePenalty,
+  type OrderAnswer,
+  type OrdersAnswer,
+} from '@/store/ordersNew/orderRequests';
 import type { LooseOrderUID, OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
-import type { AvailableIntervals, OrdersCounters, RefusePenalty } from '@/store/ordersNew/reducer';
 import { getOrder } from '@/store/ordersNew/selectors';
 import type { AppThunk, RootState } from '@/store/types';
-
-/** Most changes of an order are answered with the order as it is now. */
-export interface OrderAnswer {
-  data: RawOrder;
-}
-
-export interface OrdersAnswer {
-  items: RawOrder[];
-  /** The orders that are under way, for the people who work on them. */
-  actual?: RawOrder[];
-  pages?: number;
-  total?: OrdersCounters;
-}
 
 type Answered<T = unknown> = Promise<Outcome<T> | undefined>;
 
@@ -138,13 +129,8 @@ export const fetchAll =
   (page = 1, day = 0, status = 0, search = '', filter = ''): AppThunk<Answered<OrdersAnswer>> =>
   (dispatch) => {
     const list = encodeForm(filter ? { filter } : { day, status, search });
-    const request: RequestAction<OrdersAnswer> = {
-      type: ORDERS_FETCH_ALL,
-      payload: { endpoint: `order/?${encodeForm({ page })}&${list}`, method: 'get', allowMultiple: true },
-      // By `list` an answer is told from that of a filter which the user has left meanwhile.
-      meta: { page, list },
-    };
-    return dispatch(request);
+    const endpoint = `order/?${encodeForm({ page })}&${list}`;
+    return dispatch(ordersPage({ endpoint, method: 'get', allowMultiple: true }, { page }));
   };
 
 /** Brings an order up to date. A forced one is new and goes to the top of the list. */
@@ -154,15 +140,8 @@ export const fetchOne =
     if (!orderUID?.id) return undefined;
     if (isTraining(orderUID)) return dispatch(answerTraining(ORDERS_FETCH_ONE, getState()));
     const type = orderUID.type ?? getOrder(getState(), orderUID)?.type ?? '';
-    const request: RequestAction<OrderAnswer> = {
-      type: ORDERS_FETCH_ONE,
-      payload: {
-        endpoint: `order/details/?${encodeForm({ order: orderUID.id, order_type: type })}`,
-        method: 'get',
-      },
-      meta: { orderUID, forceOrder },
-    };
-    return dispatch(request);
+    const endpoint = `order/details/?${encodeForm({ order: orderUID.id, order_type: type })}`;
+    return dispatch(orderDetails({ endpoint, method: 'get' }, { orderUID, forceOrder }));
   };
 
 /** Fetches an order that the app doesn't know yet, and tells the user of it. */
@@ -283,25 +262,16 @@ export const sendPromo = (orderUID: OrderUID, value: number | string, currency: 
   },
 });
 
-export const fetchOrderAvailableIntervals = (
-  orderUID: OrderUID,
-  date: string,
-  address = '',
-): RequestAction<Omit<AvailableIntervals, 'date'>> => ({
-  type: ORDERS_AVAILABLE_INTERVALS_FETCH,
-  payload: {
-    endpoint: `${withOrder(orderUID, 'deliveryIntervals/', 'order_id')}&${encodeForm({ date, address })}`,
-  },
-  meta: { date },
-});
+export const fetchOrderAvailableIntervals = (orderUID: OrderUID, date: string, address = '') =>
+  deliveryIntervals(
+    { endpoint: `${withOrder(orderUID, 'deliveryIntervals/', 'order_id')}&${encodeForm({ date, address })}` },
+    { date },
+  );
 
 export const resetOrderAvailableIntervals = () => ({ type: ORDERS_AVAILABLE_INTERVALS_RESET });
 
-export const fetchOrderRefusePenaltyInfo = (orderUID: OrderUID): RequestAction<RefusePenalty> => ({
-  type: ORDERS_PENALTY_INFO_FETCH,
-  payload: { endpoint: withOrder(orderUID, 'refuseInfo/', 'order_id') },
-  meta: { orderUID },
-});
+export const fetchOrderRefusePenaltyInfo = (orderUID: OrderUID) =>
+  refusePenalty({ endpoint: withOrder(orderUID, 'refuseInfo/', 'order_id') }, { orderUID });
 
 /** Stores the scanned marking code of one unit. */
 export const addProductQR = (orderUID: OrderUID, orderItemID: number, code: string): RequestAction => ({

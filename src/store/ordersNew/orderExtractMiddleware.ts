@@ -1,54 +1,24 @@
-import {
-  INVOICING_ADD_NEW,
-  ORDERS_BID_SAVE,
-  ORDERS_CLIENT_REVIEW_SUBMIT,
-  ORDERS_DELIVERY_DETAILS_SAVE,
-  ORDERS_FETCH_ALL,
-  ORDERS_FETCH_ONE,
-  ORDERS_NOTICE_NEAR,
-  ORDERS_REFUSE_SAVE,
-  ORDERS_STATUS_SAVE,
-  ORDERS_STATUS_SKIP,
-  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-  STAFF_APPOINT_COURIER,
-  STAFF_APPOINT_FLORIST,
-  UPLOAD_PHOTO,
-  UPLOAD_PHOTO_REFUSE,
-} from '@/core/store/actionTypes';
+import { ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ALL, ORDERS_FETCH_ONE } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import type { AppAction, Step } from '@/core/store/types';
+import type { AppAction, Step, Turn } from '@/core/store/types';
 import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';
+import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
-import type { ExtractedOrders, RawOrder } from '@/store/ordersNew/orderTypes';
+import type { ExtractedOrders, OrderRecord, RawOrder } from '@/store/ordersNew/orderTypes';
 import { toBlock, toInteger } from '@/store/readRaw';
 
-type Source = (result: RawOrder) => unknown;
-
-const inData: Source = ({ data }) => data;
-const inOrder: Source = ({ order }) => toBlock(order).data;
-
 /** Where an answer holds its one changed order. */
-const SINGLE_SOURCES: Record<string, Source> = {
-  [fulfilled(ORDERS_FETCH_ONE)]: inData,
-  [fulfilled(ORDERS_STATUS_SAVE)]: (result) => inData(result) || inOrder(result),
-  [fulfilled(ORDERS_STATUS_SKIP)]: inData,
-  [fulfilled(ORDERS_BID_SAVE)]: inData,
-  [fulfilled(UPLOAD_PHOTO)]: inData,
-  [fulfilled(UPLOAD_PHOTO_REFUSE)]: inData,
-  [fulfilled(ORDERS_NOTICE_NEAR)]: inData,
-  [fulfilled(ORDERS_DELIVERY_DETAILS_SAVE)]: inData,
-  [fulfilled(ORDERS_CLIENT_REVIEW_SUBMIT)]: (result) => result,
-  [fulfilled(STAFF_APPOINT_FLORIST)]: inData,
-  [fulfilled(STAFF_APPOINT_COURIER)]: inOrder,
-  [fulfilled(ORDERS_REFUSE_SAVE)]: inData,
-  [fulfilled(INVOICING_ADD_NEW)]: inData,
-  [fulfilled(ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME)]: inData,
+const SINGLE_SOURCES = {
+  ...Object.fromEntries(Object.entries(ORDER_ANSWERS).map(([type, source]) => [fulfilled(type), source])),
+  [fulfilled(ORDERS_CLIENT_REVIEW_SUBMIT)]: (result: RawOrder) => result,
 };
 
 const LIST = fulfilled(ORDERS_FETCH_ALL);
+/** Any other answer comes after a change of the order. */
+const READS = [LIST, fulfilled(ORDERS_FETCH_ONE)];
 
 /** Brings the orders of an answer into the form that the store keeps. An empty record when there are none. */
 export function extractOrders(list: RawOrder[]): Partial<ExtractedOrders> {
@@ -76,12 +46,60 @@ function findOrders(action: AppAction): RawOrder[] | undefined {
   return toInteger(order.id) ? [order] : undefined;
 }
 
-/** Adds the records of the orders that a result carries. */
-export const orderExtractMiddleware: Step = () => (next) => (action) => {
-  const orders = findOrders(action);
-  if (!orders) return next(action);
-  return next({ ...action, payload: { ...(action.payload as object), extracted: extractOrders(orders) } });
-};
+/** Puts the held records in place of those that the answer knows only as they were. */
+function keepNewer(
+  extracted: Partial<ExtractedOrders>,
+  held: OrderRecord[],
+  isOutdated: (id: number) => boolean,
+): Partial<ExtractedOrders> {
+  const { orders = [] } = extracted;
+  const old = new Set(orders.map(({ id }) => id).filter(isOutdated));
+  if (old.size === 0) return extracted;
+  const withoutOld = <T>(entries: Record<number, T> = {}) =>
+    Object.fromEntries(Object.entries(entries).filter(([id]) => !old.has(Number(id))));
+  return {
+    reviews: withoutOld(extracted.reviews),
+    address: withoutOld(extracted.address),
+    time: withoutOld(extracted.time),
+    orders: orders.flatMap((order) =>
+      old.has(order.id) ? held.filter(({ id }) => id === order.id) : [order],
+    ),
+  };
+}
+
+/**
+ * Adds the records of the orders that a result carries. What was asked for before an order's last change says nothing
+ * of that order any more.
+ */
+export function createOrderExtractMiddleware<State>(
+  readOrders: (state: State) => OrderRecord[],
+): Step<State> {
+  /** The turn from which on the known state of an order stems. */
+  const known = new Map<number, number>();
+
+  const takeTurn = (id: number, isRead: boolean, { asked, answered }: Turn) =>
+    known.set(id, isRead ? asked : answered);
+
+  return ({ getState }) =>
+    (next) =>
+    (action) => {
+      const raw = findOrders(action);
+      if (!raw) return next(action);
+      const { turn } = action;
+      const isRead = READS.includes(action.type);
+      let extracted = extractOrders(raw);
+      if (turn) {
+        const held = readOrders(getState());
+        // An order that has left the store is taken as it comes.
+        const isOutdated = (id: number) =>
+          isRead && turn.asked < (known.get(id) ?? 0) && held.some((order) => order.id === id);
+        const current = extracted.orders?.filter(({ id }) => !isOutdated(id)) ?? [];
+        extracted = keepNewer(extracted, held, isOutdated);
+        current.forEach(({ id }) => takeTurn(id, isRead, turn));
+      }
+      return next({ ...action, payload: { ...(action.payload as object), extracted } });
+    };
+}
 
 /** What this step has added to an action. */
 export const getExtracted = (action: AppAction): Partial<ExtractedOrders> | undefined =>

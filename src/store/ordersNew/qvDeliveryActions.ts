@@ -1,6 +1,5 @@
 import {
   ORDERS_QV_COURIER_COULDNT_CALL,
-  ORDERS_QV_COURIER_LOCATION_FETCH,
   ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
   ORDERS_SEND_QV_RATING,
   ORDERS_UPDATE_LANDMARK,
@@ -8,10 +7,10 @@ import {
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
-import { fetchOne, saveStatus, type OrderAnswer } from '@/store/ordersNew/orderActions';
+import { fetchOne, saveStatus } from '@/store/ordersNew/orderActions';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import type { CourierPlace } from '@/store/ordersNew/reducer';
+import { courierPlace, type OrderAnswer } from '@/store/ordersNew/orderRequests';
 import type { AppThunk } from '@/store/types';
 
 /** When the courier comes to the shop; "as soon as possible" has neither end. */
@@ -90,11 +89,8 @@ export const saveQvCourierFullRating = (rating: CourierRating) => sendRating({ .
 const ofOrder = (orderUID: OrderUID, path: string) =>
   getApiUrl(orderUID, `${path}?${encodeForm({ order: orderUID.id })}`);
 
-export const fetchQvCourierLocation = (orderUID: OrderUID): RequestAction<CourierPlace> => ({
-  type: ORDERS_QV_COURIER_LOCATION_FETCH,
-  payload: { endpoint: ofOrder(orderUID, 'deliveryStaticMap/') },
-  meta: { orderUID },
-});
+export const fetchQvCourierLocation = (orderUID: OrderUID) =>
+  courierPlace({ endpoint: ofOrder(orderUID, 'deliveryStaticMap/') }, { orderUID });
 
 /** The courier did not answer the phone. */
 export const saveCouldntCallCourier = (orderUID: OrderUID): RequestAction => ({

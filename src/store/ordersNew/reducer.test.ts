@@ -1,6 +1,5 @@
 import {
   AUTH_CHECK,
-  AUTH_LOGOUT,
   ORDERS_CLIENT_REVIEW_SUBMIT,
   ORDERS_FETCH_ALL,
   ORDERS_FETCH_ONE,
@@ -14,7 +13,7 @@ import {
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
-import { orderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
+import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
 import { filterByDay, filterByImportant, filterByStatus, search } from '@/store/ordersNew/orderFilterActions';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 import { ordersNew, type OrdersNewState } from '@/store/ordersNew/reducer';
@@ -24,7 +23,10 @@ const start = ordersNew(undefined, { type: '' });
 /** Takes actions the way of the chain: through the extraction, then into the slice. */
 function take(state: OrdersNewState, ...actions: AppAction[]): OrdersNewState {
   let current = state;
-  const pass = orderExtractMiddleware({} as never)((action) => (current = ordersNew(current, action)));
+  const extract = createOrderExtractMiddleware<OrdersNewState>(({ items }) => items);
+  const pass = extract({ getState: () => current, dispatch: jest.fn() })(
+    (action) => (current = ordersNew(current, action)),
+  );
   actions.forEach(pass);
   return current;
 }
@@ -152,33 +154,39 @@ test.each<[string, AppAction[], Partial<OrdersNewState['filter']>]>([
   expect(take(start, ...actions).filter).toMatchObject(expected);
 });
 
-test('a list counts as loading until the answer of the newest filter is there', () => {
-  const list = (name: string) => ({ page: 1, list: name });
-  const asked = (name: string) => ({ type: pending(ORDERS_FETCH_ALL), meta: list(name) });
-  const asking = take(start, asked('old'), asked('new'));
-  const late = take(asking, answer(ORDERS_FETCH_ALL, { items: [raw(1)], pages: 9 }, list('old')));
-  expect(late).toBe(asking);
-  expect(late.fetchStatus.isLoading).toBe(true);
-  const current = take(
-    late,
-    answer(ORDERS_FETCH_ALL, { items: [raw(2)], pages: '3', total: { new: 1 } }, list('new')),
+test('the first page starts the count of pages anew, and a session being opened counts as loading', () => {
+  const list = take(
+    start,
+    answer(ORDERS_FETCH_ALL, { items: [raw(2)], pages: '3', total: { new: 1 } }, { page: 1 }),
   );
-  expect(ids(current)).toEqual([2]);
-  expect(current).toMatchObject({
-    pages: 3,
-    fetchStatus: { isLoading: false },
-    listCounters: { new: 1, all: 0 },
-  });
-  expect(take(current, asked('new')).pages).toBe(1);
-  expect(take(current, { type: pending(AUTH_CHECK) }).fetchStatus.isLoading).toBe(true);
+  expect(list).toMatchObject({ pages: 3, listCounters: { new: 1, all: 0 } });
+  expect(take(list, { type: pending(ORDERS_FETCH_ALL), meta: { page: 1 } }).pages).toBe(1);
+  expect(take(list, { type: pending(AUTH_CHECK) }).fetchStatus.isLoading).toBe(true);
 });
 
-test('the next user of the phone meets no order of the last one, also when their list comes late', () => {
-  const list = { page: 1, list: 'all' };
-  const items = [raw(1, { plain_address: 'Sorni 14' })];
-  const asking = take(start, page(1, ...items), { type: pending(ORDERS_FETCH_ALL), meta: list });
-  const left = take(asking, answer(AUTH_LOGOUT, {}), answer(ORDERS_FETCH_ALL, { items }, list));
-  expect(left).toEqual(start);
+test('what was asked for before an order changed says nothing of it any more', () => {
+  const at = (asked: number, answered: number, action: AppAction) => ({
+    ...action,
+    turn: { asked, answered },
+  });
+  const accepted = take(
+    start,
+    at(1, 2, page(1, raw(1, { status: 1 }), raw(2))),
+    at(4, 5, answer(ORDERS_STATUS_SAVE, { data: raw(1, { status: 2 }) })),
+    at(3, 6, page(1, raw(1, { status: 1 }), raw(2, { info: 'newer' }))),
+  );
+  expect(accepted.items.map(({ status, shopComment }) => [status, shopComment])).toEqual([
+    [2, ''],
+    [2, 'newer'],
+  ]);
+  const inReverse = take(
+    accepted,
+    at(8, 9, one(raw(1, { info: 'last' }))),
+    at(7, 10, one(raw(1, { info: 'first' }))),
+  );
+  expect(inReverse.items[0].shopComment).toBe('last');
+  const renewed = take(accepted, at(7, 8, page(1, raw(1, { status: 3 }))));
+  expect(renewed.items[0].status).toBe(3);
 });
 
 test('a wrong key of the postal service shows until the next try', () => {

@@ -3,7 +3,6 @@ import { combineReducers } from 'redux';
 import {
   AUTH_CHECK,
   AUTH_LOGIN,
-  AUTH_LOGOUT,
   ORDERS_AVAILABLE_INTERVALS_FETCH,
   ORDERS_AVAILABLE_INTERVALS_RESET,
   ORDERS_BID_SAVE,
@@ -42,10 +41,11 @@ import {
   fulfilled,
   pending,
   rejected,
-  updateStateWithApiData,
   type Handler,
+  on,
+  onAsked,
 } from '@/core/store/reducerToolkit';
-import { getFirstError, getResult } from '@/core/request/envelope';
+import { getFirstError } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
@@ -53,7 +53,18 @@ import { items } from '@/store/ordersNew/itemsReducer';
 import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
 import { orderIdOf } from '@/store/ordersNew/orderIdOf';
+import {
+  courierPlace,
+  deliveryIntervals,
+  ordersPage,
+  refusePenalty,
+  type AvailableIntervals,
+  type CourierPlace,
+  type OrdersCounters,
+  type RefusePenalty,
+} from '@/store/ordersNew/orderRequests';
 import type {
+  OrderUID,
   ExtractedOrders,
   OrderAddress,
   OrderReview,
@@ -86,14 +97,6 @@ const filter = createReducer<OrdersFilter>(NO_FILTER, {
   [ORDERS_FILTER_IMPORTANT]: (state, { payload }) => ({ ...state, important: payload as string }),
 });
 
-/** Counts of the tabs; the server may send more of them. */
-export type OrdersCounters = Record<string, number>;
-
-interface ListResult {
-  pages?: number | string;
-  total?: OrdersCounters;
-}
-
 type PerOrder<T> = Record<number, T>;
 
 /** Keeps what an answer says of its orders beside what is known of the others. */
@@ -116,50 +119,14 @@ const takeAnswer: Handler<PerOrder<OrderReview[]>> = (state, action) => {
   };
 };
 
-/** Puts what an answer says of one order under the order's id. */
-const takeOfOrder =
-  <T extends object>(read: (result: T) => T): Handler<PerOrder<T>> =>
-  (state, action) => {
-    const id = orderIdOf(action);
-    const result = getResult<T>(action);
-    return id && result ? { ...state, [id]: read(result) } : state;
-  };
-
-export interface CourierPlace {
-  comment?: string;
-  /** A map picture. */
-  url?: string;
-}
-
-/** What refusing an order costs the shop, and a page on it. */
-export interface RefusePenalty {
-  penalty?: number | string;
-  link?: string;
-}
-
-interface DayHint {
-  /** "05 03 2026" */
-  value: string;
-  label: string;
-  valid: boolean;
-}
-
-export interface IntervalHint extends DayHint {
-  from: string;
-  to: string;
-}
-
-export interface AvailableIntervals {
-  /** The day that the intervals belong to. */
-  date: string;
-  dates: DayHint[];
-  intervals: IntervalHint[];
-}
-
 const NO_INTERVALS: AvailableIntervals = { date: '', dates: [], intervals: [] };
 
-/** The sub-slices whose order ids are keys hold integers. */
-const slices = combineReducers({
+/** Puts what an answer says of one order beside what is known of the others. */
+const putOfOrder = <T>(state: PerOrder<T>, { id }: OrderUID, value: T): PerOrder<T> =>
+  id ? { ...state, [id]: value } : state;
+
+/** Everything known of the shop's orders. The sub-slices whose order ids are keys hold integers. */
+export const ordersNew = combineReducers({
   /** Whether the shop's key for the postal service was accepted at the last status change. */
   cdekToken: createReducer<{ isValid: boolean }>(
     { isValid: true },
@@ -190,17 +157,16 @@ const slices = combineReducers({
     fetchStatus: createFetchingReducer(ORDERS_QV_COURIER_LOCATION_FETCH),
     data: createReducer<PerOrder<CourierPlace>>(
       {},
-      {
-        [fulfilled(ORDERS_QV_COURIER_LOCATION_FETCH)]: takeOfOrder(({ comment, url }) => ({ comment, url })),
-      },
+      on(courierPlace, (state, { comment, url }, { orderUID }) =>
+        putOfOrder(state, orderUID, { comment, url }),
+      ),
     ),
   }),
   items,
-  listCounters: createReducer<OrdersCounters>(NOT_COUNTED, {
-    [fulfilled(ORDERS_FETCH_ALL)]: updateStateWithApiData(
-      (_state, result: ListResult | null) => result?.total,
-    ),
-  }),
+  listCounters: createReducer<OrdersCounters>(
+    NOT_COUNTED,
+    on(ordersPage, (state, { total }) => (total ? { ...state, ...total } : state)),
+  ),
   locationListener: combineReducers({
     /** The order whose positions are reported. */
     activeOrderID: createReducer<number | null>(null, {
@@ -212,23 +178,21 @@ const slices = combineReducers({
   /** What the server offers for a new delivery time. */
   orderIntervals: combineReducers({
     fetchStatus: createFetchingReducer(ORDERS_AVAILABLE_INTERVALS_FETCH),
-    details: createReducer<AvailableIntervals>(NO_INTERVALS, {
-      [fulfilled(ORDERS_AVAILABLE_INTERVALS_FETCH)]: (state, action) => {
-        const result = getResult<Partial<AvailableIntervals>>(action);
-        if (!result) return state;
-        const { dates = [], intervals = [] } = result;
-        return { date: (action.meta?.date as string) ?? '', dates, intervals };
-      },
-      [ORDERS_AVAILABLE_INTERVALS_RESET]: () => NO_INTERVALS,
-    }),
+    details: createReducer<AvailableIntervals>(
+      NO_INTERVALS,
+      on(deliveryIntervals, (_state, { dates = [], intervals = [] }, { date = '' }) => ({
+        date,
+        dates,
+        intervals,
+      })),
+      { [ORDERS_AVAILABLE_INTERVALS_RESET]: () => NO_INTERVALS },
+    ),
   }),
-  pages: createReducer<number>(1, {
-    [pending(ORDERS_FETCH_ALL)]: (state, { meta }) => (meta?.page === 1 ? 1 : state),
-    [fulfilled(ORDERS_FETCH_ALL)]: (state, action) => {
-      const result = getResult<ListResult>(action);
-      return result ? Number(result.pages) || 1 : state;
-    },
-  }),
+  pages: createReducer<number>(
+    1,
+    onAsked(ordersPage, (state, { page }) => (page === 1 ? 1 : state)),
+    on(ordersPage, (_state, { pages }) => Number(pages) || 1),
+  ),
   promo: combineReducers({
     fetchStatus: createSubmitReducer(ORDERS_PROMO_SEND),
     errorText: createReducer<string>('', {
@@ -241,13 +205,11 @@ const slices = combineReducers({
     /** By order, so that no order ever shows the penalty of another one. */
     info: createReducer<PerOrder<RefusePenalty>>(
       {},
-      { [fulfilled(ORDERS_PENALTY_INFO_FETCH)]: takeOfOrder(({ penalty, link }) => ({ penalty, link })) },
+      on(refusePenalty, (state, { penalty, link }, { orderUID }) =>
+        putOfOrder(state, orderUID, { penalty, link }),
+      ),
     ),
     infoFetchStatus: createFetchingReducer(ORDERS_PENALTY_INFO_FETCH),
-  }),
-  /** The list that was asked for last, without its page. */
-  requestedList: createReducer<string>('', {
-    [pending(ORDERS_FETCH_ALL)]: (state, { meta }) => (meta?.list as string | undefined) ?? state,
   }),
   reviews: combineReducers({
     items: createReducer<PerOrder<OrderReview[]>>(
@@ -294,17 +256,4 @@ const slices = combineReducers({
   ]),
 });
 
-export type OrdersNewState = ReturnType<typeof slices>;
-
-const LIST_ENDS = [fulfilled(ORDERS_FETCH_ALL), rejected(ORDERS_FETCH_ALL)];
-
-/** Whether an answer belongs to a filter or a search that the user has left meanwhile. */
-const isOfAnotherList = (state: OrdersNewState, { type, meta }: AppAction) =>
-  LIST_ENDS.includes(type) && meta?.list !== undefined && meta.list !== state.requestedList;
-
-/** Everything known of the shop's orders. */
-export function ordersNew(state: OrdersNewState | undefined, action: AppAction): OrdersNewState {
-  // The next user of the phone must not meet the orders of this one, with their customers' names and addresses.
-  if (action.type === fulfilled(AUTH_LOGOUT)) return slices(undefined, action);
-  return state && isOfAnotherList(state, action) ? state : slices(state, action);
-}
+export type OrdersNewState = ReturnType<typeof ordersNew>;

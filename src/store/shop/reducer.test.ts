@@ -71,12 +71,6 @@ test.each<[string, AppAction[], (state: State) => unknown, unknown]>([
     { ...start.newReg, moderationStatus: 0 },
   ],
   ['a shop without a status', [answer(types.SHOP_FETCH, {})], (s) => s.newReg.moderationStatus, -1],
-  [
-    'a logout',
-    [login({ id: 5, name: 'Ivy' }), answer(types.AUTH_LOGOUT)],
-    (s) => [s.id, s.name.value],
-    [0, 'Ivy'],
-  ],
 ])('%s', (_, actions, read, expected) => {
   expect(read(after(...actions))).toEqual(expected);
 });

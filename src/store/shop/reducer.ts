@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
 
 import {
-  AUTH_LOGOUT,
   SHOP_ABOUT_INFO_DATA_UPDATE,
   SHOP_CLOSED_STATUS_HIDE,
   SHOP_CLOSED_STATUS_SAVE,
@@ -114,7 +113,6 @@ export const shop = combineReducers({
   filial: combineReducers({ updateStatus: createSubmitReducer(SHOP_FILIAL_SWITCH), data: branches }),
   id: createReducer<number>(0, {
     ...take(SESSION_TYPES, 'shop', 'id'),
-    [fulfilled(AUTH_LOGOUT)]: () => 0,
   }),
   jobs,
   liteMode: createReducer<Flag>(false, take([SHOP_FETCH], 'lite_mode')),

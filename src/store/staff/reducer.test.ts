@@ -1,4 +1,4 @@
-import { AUTH_LOGOUT, ORDERS_FETCH_ALL, STAFF_FETCH, STAFF_SAVE } from '@/core/store/actionTypes';
+import { ORDERS_FETCH_ALL, STAFF_FETCH, STAFF_SAVE } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { staff } from '@/store/staff/reducer';
@@ -41,7 +41,7 @@ test('a courier from outside goes by the digits of the phone', () => {
   expect(Object.values(items)).toMatchObject([{ id: 79001234567, name: 'Taxi', outsource: true }]);
 });
 
-test('answers without people change nothing, a logout forgets them', () => {
+test('answers without people change nothing', () => {
   const before = take(listed);
   const empty = [
     answer(STAFF_FETCH, null),
@@ -49,5 +49,4 @@ test('answers without people change nothing, a logout forgets them', () => {
     answer(ORDERS_FETCH_ALL, { actual: null }),
   ];
   expect(take(listed, ...empty)).toEqual(before);
-  expect(take(listed, answer(AUTH_LOGOUT, {}))).toEqual({});
 });

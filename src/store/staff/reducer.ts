@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
 
 import {
-  AUTH_LOGOUT,
   ORDERS_FETCH_ALL,
   ORDERS_FETCH_ONE,
   STAFF_APPOINT_COURIER,
@@ -100,7 +99,6 @@ export const staff = combineReducers({
       ...fulfilled<Staff>(KNOWN_USER_TYPES, (state, action) =>
         addPeople(state, getResult<SessionResult>(action)?.orders?.actual),
       ),
-      [fulfilled(AUTH_LOGOUT)]: () => ({}),
     },
   ),
 });

@@ -1,11 +1,6 @@
 import { combineReducers } from 'redux';
 
-import {
-  AUTH_LOGOUT,
-  TERMS_CHANGES_ACCEPT,
-  TERMS_CHANGES_FETCH,
-  TERMS_CHANGES_SKIP,
-} from '@/core/store/actionTypes';
+import { TERMS_CHANGES_ACCEPT, TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -64,13 +59,13 @@ export const termsChangesAgreement = combineReducers({
           status: result.status,
         },
     ),
-    ...fulfilled([TERMS_CHANGES_ACCEPT, AUTH_LOGOUT], () => NOTHING_TO_AGREE),
+    ...fulfilled([TERMS_CHANGES_ACCEPT], () => NOTHING_TO_AGREE),
   }),
   items: createReducer<ChangedDocument[]>([], {
     [fulfilled(TERMS_CHANGES_FETCH)]: (state, action) => {
       const result = getResult<TermsChangesAnswer>(action);
       return result ? (result.docs ?? []) : state;
     },
-    ...fulfilled<ChangedDocument[]>([TERMS_CHANGES_ACCEPT, AUTH_LOGOUT], () => []),
+    ...fulfilled<ChangedDocument[]>([TERMS_CHANGES_ACCEPT], () => []),
   }),
 });

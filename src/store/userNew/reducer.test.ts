@@ -1,10 +1,4 @@
-import {
-  AUTH_CHECK,
-  AUTH_LOGIN,
-  AUTH_LOGOUT,
-  REGISTRATION_SUBMIT,
-  STAFF_FETCH,
-} from '@/core/store/actionTypes';
+import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT, STAFF_FETCH } from '@/core/store/actionTypes';
 import { ROLES, role } from '@/store/role/reducer';
 import { updater } from '@/store/updater/reducer';
 import { userNew } from '@/store/userNew/reducer';
@@ -31,10 +25,9 @@ test.each([
   expect(userNew(undefined, answer(AUTH_LOGIN, { photo })).photo).toBe(expected);
 });
 
-test('an answer without a result changes nothing, a logout empties the name at once', () => {
+test('an answer without a result changes nothing', () => {
   const user = userNew(undefined, answer(AUTH_LOGIN, { name: 'Olivia', currency: 'EUR' }));
   expect(userNew(user, answer(AUTH_CHECK))).toEqual(user);
-  expect(userNew(user, { type: `${AUTH_LOGOUT}_PENDING` })).toMatchObject({ name: '', currency: 'EUR' });
 });
 
 test('roles are whole numbers', () => {

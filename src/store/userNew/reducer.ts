@@ -1,11 +1,6 @@
 import { combineReducers } from 'redux';
 
-import {
-  AUTH_LOGOUT,
-  SHOP_MAIN_DATA_UPDATE,
-  USER_ASK_REMOVE,
-  USER_PROFILE_UPDATE,
-} from '@/core/store/actionTypes';
+import { SHOP_MAIN_DATA_UPDATE, USER_ASK_REMOVE, USER_PROFILE_UPDATE } from '@/core/store/actionTypes';
 import {
   createReducer,
   createSubmitReducer,
@@ -35,14 +30,12 @@ export const userNew = combineReducers({
       const result = getResult<{ photo?: string }>(action);
       return result ? fixProtocolRelativeUrl(result.photo) : state;
     }),
-    [pending(AUTH_LOGOUT)]: () => '',
   }),
   name: createReducer<string>('', {
     ...fulfilled<string>(PROFILE_TYPES, (state, action) => {
       const result = getResult<{ name?: string }>(action);
       return result ? (result.name ?? '') : state;
     }),
-    [pending(AUTH_LOGOUT)]: () => '',
   }),
   currency: createReducer<string>('RUB', take([...KNOWN_USER_TYPES, SHOP_MAIN_DATA_UPDATE], 'currency')),
   canSkipStatuses: createReducer<boolean>(

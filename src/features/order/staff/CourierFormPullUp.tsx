@@ -7,6 +7,7 @@ import type { StaffMember } from '@/store/staff/reducer';
 import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { useLoading } from '@/store/useLoading';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
@@ -18,15 +19,17 @@ import { useOrderRequest } from '../useOrderRequest';
 import { NobodyYet } from './NobodyYet';
 import { QvDeliveryMark } from './QvDeliveryMark';
 import { StaffPickList } from './StaffPickList';
-import { useStaffLoading } from './useStaffLoading';
 
 const { COURIER_FORM, ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
 
 /** Chooses the courier: one of the shop's own, or the marketplace's. */
 export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
-  const { hide, hideAll, show } = usePullUp();
+  const { hide, hideAll, show, isVisible } = usePullUp();
   const send = useOrderRequest();
-  const { hasFailed, retry } = useStaffLoading(COURIER_FORM);
+  const { hasFailed, retry } = useLoading(staffActions.fetch(), {
+    when: isVisible(COURIER_FORM),
+    isOnce: true,
+  });
   const couriers = useAppSelector((state) => getNewStaffSelectorItems(state, 'courier'));
   const { isLoading } = useAppSelector(getStaffFetchStatus);
   const { isFetching } = useAppSelector(getStaffUpdateStatus);

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getNewStaffSelectorItems, getStaffFetchStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { useLoading } from '@/store/useLoading';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
@@ -13,15 +14,17 @@ import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
 import { NobodyYet } from './NobodyYet';
 import { StaffPickList } from './StaffPickList';
-import { useStaffLoading } from './useStaffLoading';
 
 const { FLORIST_FORM } = PullUp.UID;
 
 /** Chooses the florist. */
 export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
-  const { hideAll } = usePullUp();
+  const { hideAll, isVisible } = usePullUp();
   const send = useOrderRequest();
-  const { hasFailed, retry } = useStaffLoading(FLORIST_FORM);
+  const { hasFailed, retry } = useLoading(staffActions.fetch(), {
+    when: isVisible(FLORIST_FORM),
+    isOnce: true,
+  });
   const florists = useAppSelector((state) => getNewStaffSelectorItems(state, 'florist'));
   const { isLoading } = useAppSelector(getStaffFetchStatus);
   const isEmpty = !florists?.length && !isLoading && !hasFailed;

@@ -1,5 +1,5 @@
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
-import type { AvailableIntervals } from '@/store/ordersNew/reducer';
+import type { AvailableIntervals } from '@/store/ordersNew/orderRequests';
 
 /** A slot of the marketplace's list, or the order's own, which the list may not have. */
 export interface ChosenTime {

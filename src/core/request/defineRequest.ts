@@ -1,0 +1,49 @@
+import type { ApiAnswer } from '@/core/request/envelope';
+import type { Meta, PromiseAction, RequestAction, RequestPayload } from '@/core/store/types';
+
+interface Traits<T, M> {
+  /**
+   * What the question is about. Of several questions about the same thing only the latest one is answered: whatever
+   * comes for an older one is dropped, also when it comes last.
+   */
+  about?: string | ((meta: M) => string);
+  /** Whether a successful answer holds what was asked for. One that doesn't counts as failed. */
+  isWhole?: (result: T) => boolean;
+}
+
+/**
+ * A kind of request. It makes the actions that send it, and names it to the reducers that take its answers, so that both
+ * mean the same answer.
+ */
+export interface RequestKind<T = unknown, M extends object = object> {
+  readonly type: string;
+  /** Sends it through the pipeline. */
+  (payload: RequestPayload, meta?: M): RequestAction<T>;
+  /** For a request that its action creator has sent by itself. */
+  during(answer: Promise<ApiAnswer<T> | undefined>, meta?: M): PromiseAction<ApiAnswer<T> | undefined>;
+}
+
+/**
+ *     export const shopName = defineRequest<{ name: string }>(SHOP_NAME_UPDATE);
+ *
+ *     export const rename = (name: string) => shopName({ endpoint: 'shop/rename/', data: encodeForm({ name }) });
+ *
+ *     const name = createReducer('', on(shopName, (_state, answer) => answer.name));
+ */
+export function defineRequest<T = unknown, M extends object = object>(
+  type: string,
+  { about, isWhole }: Traits<T, M> = {},
+): RequestKind<T, M> {
+  const build = <P>(payload: P, meta?: M) => ({
+    type,
+    payload,
+    ...(meta && { meta: meta as unknown as Meta }),
+    ...(about && { about: typeof about === 'string' ? about : about(meta ?? ({} as M)) }),
+    ...(isWhole && { isWhole: isWhole as (result: unknown) => boolean }),
+  });
+  const kind = (payload: RequestPayload, meta?: M): RequestAction<T> => build(payload, meta);
+  return Object.assign(kind, {
+    type,
+    during: (answer: Promise<ApiAnswer<T> | undefined>, meta?: M) => build(answer, meta),
+  });
+}

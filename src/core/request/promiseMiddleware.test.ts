@@ -1,0 +1,55 @@
+import { createPromiseMiddleware } from '@/core/request/promiseMiddleware';
+import type { AppAction, PromiseAction } from '@/core/store/types';
+
+const answer = (result?: unknown) => ({ data: { status: 1, result }, config: {} });
+
+/** Sends requests whose answers the test gives, and keeps the actions that come of them. */
+function open() {
+  const actions: AppAction[] = [];
+  const session = { user: 5 };
+  const pass = (action: AppAction) => void actions.push(action);
+  const send = createPromiseMiddleware<typeof session>(({ user }) => user)({
+    dispatch: pass as never,
+    getState: () => session,
+  })(pass);
+  const ask = (more: Partial<PromiseAction> = {}) => {
+    let give: (value: unknown) => void = () => undefined;
+    const payload = new Promise((resolve) => (give = resolve));
+    const outcome = send({ type: 'x', payload, ...more } as AppAction) as Promise<object>;
+    return (value: unknown) => {
+      give(value);
+      return outcome;
+    };
+  };
+  const results = () =>
+    actions.filter(({ type }) => type !== 'x_PENDING').map(({ type, payload }) => [type, payload]);
+  return { ask, results, session };
+}
+
+test('of several questions about the same thing only the latest is answered', async () => {
+  const { ask, results } = open();
+  const [older, newer, other] = [ask({ about: 'a' }), ask({ about: 'a' }), ask({ about: 'b' })];
+  await newer(answer('new'));
+  expect(await older(answer('old'))).toMatchObject({ isOutdated: true });
+  await other(answer('other'));
+  expect(results()).toEqual([
+    ['x_FULFILLED', answer('new')],
+    ['x_FULFILLED', answer('other')],
+  ]);
+});
+
+test('what one user asked for never reaches the next one', async () => {
+  const { ask, results, session } = open();
+  const give = ask();
+  session.user = 6;
+  await give(answer('private'));
+  expect(results()).toEqual([['x_REJECTED', undefined]]);
+});
+
+test('a success without what was asked for is none', async () => {
+  const { ask } = open();
+  const isWhole = Array.isArray;
+  const statusOf = async (result?: unknown) =>
+    ((await ask({ isWhole })(answer(result))) as { value: ReturnType<typeof answer> }).value.data.status;
+  expect([await statusOf([]), await statusOf({}), await statusOf()]).toEqual([1, 0, 0]);
+});

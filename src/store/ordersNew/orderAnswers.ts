@@ -1,0 +1,39 @@
+import {
+  INVOICING_ADD_NEW,
+  ORDERS_BID_SAVE,
+  ORDERS_DELIVERY_DETAILS_SAVE,
+  ORDERS_FETCH_ONE,
+  ORDERS_NOTICE_NEAR,
+  ORDERS_REFUSE_SAVE,
+  ORDERS_STATUS_SAVE,
+  ORDERS_STATUS_SKIP,
+  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
+  STAFF_APPOINT_COURIER,
+  STAFF_APPOINT_FLORIST,
+  UPLOAD_PHOTO,
+  UPLOAD_PHOTO_REFUSE,
+} from '@/core/store/actionTypes';
+import type { RawOrder } from '@/store/ordersNew/orderTypes';
+import { toBlock } from '@/store/readRaw';
+
+type Source = (result: RawOrder) => unknown;
+
+const inData: Source = ({ data }) => data;
+const inOrder: Source = ({ order }) => toBlock(order).data;
+
+/** The requests that are answered with one order as it is now, and where the answer holds it. */
+export const ORDER_ANSWERS: Record<string, Source> = {
+  [ORDERS_FETCH_ONE]: inData,
+  [ORDERS_STATUS_SAVE]: (result) => inData(result) || inOrder(result),
+  [ORDERS_STATUS_SKIP]: inData,
+  [ORDERS_BID_SAVE]: inData,
+  [UPLOAD_PHOTO]: inData,
+  [UPLOAD_PHOTO_REFUSE]: inData,
+  [ORDERS_NOTICE_NEAR]: inData,
+  [ORDERS_DELIVERY_DETAILS_SAVE]: inData,
+  [STAFF_APPOINT_FLORIST]: inData,
+  [STAFF_APPOINT_COURIER]: inOrder,
+  [ORDERS_REFUSE_SAVE]: inData,
+  [INVOICING_ADD_NEW]: inData,
+  [ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME]: inData,
+};
