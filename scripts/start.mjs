@@ -32,7 +32,9 @@ const appPort = await findPort(Number(process.env.PORT) || 8081);
 const address = `http://localhost:${appPort}`;
 
 const parts = [
-  startNode(['--import', 'tsx', 'marketplace/index.ts'], { env: { PORT: `${marketplacePort}` } }),
+  startNode(['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'marketplace/index.ts'], {
+    env: { PORT: `${marketplacePort}` },
+  }),
   startNode([expo, 'start', '--port', `${appPort}`], {
     env: {
       EXPO_PUBLIC_API_ORIGIN: process.env.EXPO_PUBLIC_API_ORIGIN ?? `http://127.0.0.1:${marketplacePort}`,
