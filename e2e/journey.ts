@@ -3,23 +3,24 @@ import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 import { control } from '../marketplace/control';
+import type { CountryName } from '../marketplace/countries/Country';
+import { phoneOf, type Role } from '../marketplace/phoneOf';
 import { createMarketplace } from '../marketplace/server';
 import { keepOnDevice, keepSession, type Permissions } from './device';
 import { listen } from './listen';
 import { serveFolder } from './serveFolder';
 
 export { control, expect };
+export type { Role };
 export type { Permission, Permissions } from './device';
 
-export type Role = 'director' | 'manager' | 'courier' | 'florist' | 'newDirector';
-
-/** One number for each role. The stand-in marketplace chooses the role by the last digit. */
+/** One number for each role of the shop in Spain. */
 export const PHONES: Record<Role, string> = {
-  director: '34600000003',
-  manager: '34600000004',
-  courier: '34600000006',
-  florist: '34600000007',
-  newDirector: '34600000009',
+  director: phoneOf('director'),
+  manager: phoneOf('manager'),
+  courier: phoneOf('courier'),
+  florist: phoneOf('florist'),
+  newDirector: phoneOf('newDirector'),
 };
 
 /** Another build than the usual one can be named. */
@@ -88,8 +89,8 @@ export const test = base.extend<Fixtures, { origins: Origins }>({
 });
 
 /** Opens the app for somebody who has been logged in before. The login screens have their own journeys. */
-export async function login(page: Page, role: Role = 'director', held?: Permissions) {
-  await keepSession(page, PHONES[role], held);
+export async function login(page: Page, role?: Role, held?: Permissions, place?: CountryName) {
+  await keepSession(page, phoneOf(role, place), held);
   await page.goto('/');
 }
 

@@ -147,7 +147,7 @@ test('a courier from outside is named by the phone', async ({ page }) => {
   await page.getByText('Taxi Miguel').click();
   control({ release: 'shop/staff/' });
   await expect(heading(page, 'Handed over to the courier')).toBeVisible();
-  expect(requestsTo('order/appointCourier/')).toMatchObject([{ body: { phone: '+34 (655) 20-31-44' } }]);
+  expect(requestsTo('order/appointCourier/')).toMatchObject([{ body: { phone: '+34611 20-31-44' } }]);
 });
 
 test('a parcel is packed and posted, once the key of the postal service is right', async ({ page }) => {

@@ -113,7 +113,7 @@ test('a refused number keeps what was typed', async ({ page }) => {
   await page.getByTestId('input_login').fill(PHONES.director);
   await page.getByText('Get code via SMS').click();
   await expect(page.getByText('Too many codes today')).toBeVisible();
-  await expect(page.getByTestId('input_login')).toHaveValue(/34\s?600/);
+  await expect(page.getByTestId('input_login')).toHaveValue(/34\s?611/);
 });
 
 test('a session that the marketplace ended leads back to login', async ({ page }) => {
@@ -134,7 +134,7 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
       control({ gone: true });
       await page.getByText('Get code via SMS').click();
     },
-    (page) => expect(page.getByTestId('input_login')).toHaveValue(/34\s?600/),
+    (page) => expect(page.getByTestId('input_login')).toHaveValue(/34\s?611/),
   ],
   [
     'an order is looked for',

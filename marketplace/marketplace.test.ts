@@ -78,6 +78,27 @@ test('a session lasts until it is ended', async () => {
   expect(await check()).toMatchObject({ status: 0, errors: [{ code: 10 }] });
 });
 
+test.each([
+  ['+34600000003', { role: '3', currency: 'EUR', shop: { country: 87, city: 'Valencia' } }, '34'],
+  ['79160000004', { role: '4', currency: 'RUB', shop: { country: 1, city: 'Москва' } }, '7'],
+  ['77010000007', { role: '7', currency: 'KZT', shop: { country: 4, city: 'Алматы' } }, '77'],
+  ['375290000003', { role: '3', currency: 'BYN', shop: { country: 3, city: 'Минск' } }, '375'],
+  ['12120000006', { role: '6', currency: 'USD', shop: { city: 'New York' } }, '1'],
+  ['81300000003', { role: '3', currency: 'EUR', shop: { country: 87 } }, '34'],
+])('the number %s opens the shop of its country', async (phone, session, callingCode) => {
+  const { result } = await ask('api2/manager/login/', `code=1234&partner_id=1017&phone=${phone}`);
+  expect(result).toMatchObject(session);
+  const orders = await ask('api2/order/', `m_id=${result.m_id}&token=${result.token}`);
+  const [first] = orders.result.items;
+  expect(first).toMatchObject({ currency: session.currency, city_name: result.shop.city });
+  const id = `order=${first.id}&contactType=1`;
+  const customer = await ask(
+    'shopapp/order/getContactPhone/',
+    `${id}&m_id=${result.m_id}&token=${result.token}`,
+  );
+  expect(customer.result).toMatch(new RegExp(`^${callingCode}\\d{9,11}$`));
+});
+
 test('an uploaded photo can be looked at', async () => {
   const form = new FormData();
   form.append('name', 'Olivia');

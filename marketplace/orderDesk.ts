@@ -1,22 +1,23 @@
 import type { User } from './state/users';
 import { fail, ok, type Answer, type ApiRequest } from './api';
 import { now, toClock, toDay } from './clock';
+import { country, localName, price } from './countries';
 import { push } from './push';
 import { createOldOrder } from './state/demoOrders';
-import { orders, type Order, type OrderFields } from './state/orders';
+import { findOrderOf, orders, type Order, type OrderFields } from './state/orders';
 import { COURIER, staff } from './state/staff';
 
 const SEARCH_SECONDS = 20;
 
-const FOUND = {
-  name: 'Aitana Sanz',
-  phone: '34655010277',
+const createCourier = () => ({
+  name: localName('Aitana Sanz'),
+  phone: `${country().mobile}010277`,
   phone_extension: '118',
   qvRating: '4.9',
   way_of_moving_id: 10,
   status: 2,
   estimatedTime: '15 min',
-};
+});
 
 const FREE = 10;
 const PAID = 20;
@@ -44,14 +45,14 @@ function followCourier({ searchedSince, fields }: Order) {
   for (const { after, orderStatus } of reached) {
     if (qvDelivery.orderStatus >= orderStatus) continue;
     Object.assign(qvDelivery, { orderStatus, showCourierMap: true });
-    if (orderStatus === 15) qvDelivery.courier = { ...FOUND };
+    if (orderStatus === 15) qvDelivery.courier = createCourier();
     if (orderStatus === 20) {
       const paidFrom = (searchedSince ?? 0) + after + FREE_WAITING;
       qvDelivery.inShowWaiting = {
         status: FREE,
         paid_time_stamp: paidFrom,
         max_wait_time_stamp: paidFrom + LONGEST_WAITING,
-        sum_by_minute: 0.25,
+        sum_by_minute: price(0.25),
       };
     }
     if (orderStatus === 30) Object.assign(fields, { status: 4, courier_left: 1 });
@@ -107,7 +108,7 @@ const ID_FIELDS = ['order', 'order_id', 'orderId', 'id'];
 function findOrder({ user, number }: ApiRequest): Order | undefined {
   const id = number(ID_FIELDS.find((field) => number(field)) ?? '');
   const found = ordersOf(user).find(({ fields }) => fields.id === id);
-  if (found || orders.some(({ fields }) => fields.id === id)) return found;
+  if (found || findOrderOf(user.shopId, id)) return found;
   const old = user.role === COURIER ? undefined : createOldOrder(id);
   if (old && old.shopId === user.shopId) orders.push(old);
   return old?.shopId === user.shopId ? old : undefined;
@@ -162,6 +163,8 @@ export function searchCourier(order: Order, from?: string, to?: string) {
     setTimeout(follow, after * 1000 + 500).unref();
   }
   order.fields.deliverytype = 5;
+  // Whoever of the shop was to deliver it has no part in it any more.
+  Object.assign(order, { courierId: undefined, outsider: undefined });
   const time = { ...qvDelivery.courierTime, ...(from && to && { from, to }), stringDate: toDay(now()) };
   Object.assign(qvDelivery, {
     orderStatus: 0,

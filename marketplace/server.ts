@@ -6,15 +6,18 @@ import { Resvg } from '@resvg/resvg-js';
 import { api, fail, findEndpoint, type ApiRequest, type Base, type Fields } from './api';
 import { parseForm, readBody } from './body';
 import { speak } from './clock';
+import { countries, goTo } from './countries';
 import { control, follow, isServerGone, logRequest, type ControlOrder, type Outcome } from './control';
 import { features } from './features';
 import { findFile } from './files';
 import { toText } from './here';
 import { live } from './live';
-import { drawPage } from './pages';
+import { drawPage, drawPayment } from './pages';
 import { drawPicture } from './pictures';
 import { push } from './push';
 import { isSigned } from './signature';
+import { showPayment } from './state/merch';
+import { countryOf, shops } from './state/shops';
 import { findUser } from './state/users';
 
 const BASES: Record<string, Base> = { api2: 'main', shopapp: 'second' };
@@ -61,6 +64,7 @@ async function answerApi(message: IncomingMessage, base: Base, endpoint: string)
     const user = findUser(String(query.m_id ?? ''), String(query.token ?? ''));
     if (!user && !found.isOpen) return { http: 200, body: SESSION_LOST };
     speak(query.lang);
+    goTo(user ? countryOf(shops[user.shopId]) : countries[0]);
     const request = { ...toRequest(query, body), files, user } as ApiRequest;
     return { http: 200, body: await found.handler(request) };
   });
@@ -115,7 +119,10 @@ async function serve(message: IncomingMessage, response: ServerResponse) {
       ? send(response, 200, 'image/svg+xml', picture)
       : send(response, 200, 'image/png', new Resvg(picture).render().asPng());
   }
-  if (place === 'pages') return send(response, 200, 'text/html', drawPage(name));
+  // The marketplace's own site has some pages that the app knows by their path.
+  if (place === 'pages' || place === 'docs') return send(response, 200, 'text/html', drawPage(name));
+  const payment = place === 'payments' ? showPayment(name, message.method === 'POST') : undefined;
+  if (payment) return send(response, 200, 'text/html', drawPayment(payment));
   const file = place === 'files' ? findFile(name) : undefined;
   if (file) return send(response, 200, file.type, file.data);
   return send(response, 404, 'text/plain', 'Nothing here');

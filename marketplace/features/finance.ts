@@ -1,4 +1,5 @@
 import { fail, ok, type Feature } from '../api';
+import { country, price, sum } from '../countries';
 import { earnedThisMonth, type Finance, financeOf, frozenOf, type Method, payOut } from '../state/finance';
 import { completeStep } from '../state/registration';
 import { shops } from '../state/shops';
@@ -7,31 +8,10 @@ import { taxServiceOf } from '../state/taxService';
 import type { User } from '../state/users';
 
 const RUSSIA = 1;
-const LARGEST_PAYOUT = 1000;
-const LARGEST_SUM_TO_CARD = 500;
 const CARD_LIMIT_REACHED = 1001;
 
-const bankAccount = (title: string, business_form: number, nav = 'FinanceAccount') => ({
-  title,
-  nav,
-  type: 'rs',
-  business_form,
-});
-
-const PAYMENT_SCREENS: Record<number, object[]> = {
-  [RUSSIA]: [
-    bankAccount('Company or sole proprietor', 0),
-    bankAccount('Self-employed', 6, 'FinanceAccountSE'),
-    { title: 'Bank card', nav: 'FinanceCardInfo', type: 'card' },
-  ],
-};
-
-const OTHER_PAYMENT_SCREENS = [
-  bankAccount('Individual', 1),
-  bankAccount('Company', 2),
-  { title: 'Bank card', nav: 'FinanceCard', type: 'card' },
-  { title: 'PayPal', nav: 'FinancePaypal', type: 'paypal' },
-];
+const largestPayout = () => price(1000);
+const largestSumToCard = () => price(500);
 
 const EU_COUNTRIES = {
   65: 'Germany',
@@ -49,31 +29,32 @@ const describeMethods = (finance: Finance) => ({
     card: finance.card,
     paypal: finance.paypal,
     chosenType: finance.chosen,
-    totalLimitReached: finance.paidToCard >= LARGEST_SUM_TO_CARD,
+    totalLimitReached: finance.paidToCard >= largestSumToCard(),
   },
 });
+
+/** Only there these names stand for the tax number and the number of the bank. */
+const isRussian = () => country().id === RUSSIA;
 
 function describeFigures(finance: Finance) {
   return {
     balance: finance.balance.toFixed(2),
     frozenBalance: frozenOf(finance).toFixed(2),
     earnedPerMonth: earnedThisMonth(finance).toFixed(2),
-    withdrawLimit: LARGEST_PAYOUT,
+    withdrawLimit: largestPayout(),
     for_withdraw: finance.balance.toFixed(2),
     deposit: '0.00',
     is_marketplace: false,
-    weekly_payment: '412.30',
-    weekly_additional_payment: '96.50',
-    monthly_payment: '1630.00',
-    promocode_balance: '24.00',
+    weekly_payment: sum(412.3).toFixed(2),
+    weekly_additional_payment: sum(96.5).toFixed(2),
+    monthly_payment: sum(1630).toFixed(2),
+    promocode_balance: sum(24).toFixed(2),
   };
 }
 
 function describeRequisites({ shopId }: User) {
   const { requisites } = financeOf(shopId);
-  return shops[shopId].country === RUSSIA
-    ? { ...requisites, fns_status: taxServiceOf(shopId).request_status }
-    : requisites;
+  return isRussian() ? { ...requisites, fns_status: taxServiceOf(shopId).request_status } : requisites;
 }
 
 /** What the bank would send back. */
@@ -83,8 +64,11 @@ const CHECKS: Record<string, { isRight: (value: string) => boolean; msg: string 
     isRight: (value) => /^[A-Z]{2}\d{2}[A-Z0-9]{11,30}$/.test(value.replace(/\s/g, '')),
     msg: 'An IBAN begins with the country and has 15 to 34 characters',
   },
-  inn: { isRight: (value) => /^(\d{10}|\d{12})$/.test(value), msg: 'An INN has 10 or 12 digits' },
-  bik: { isRight: (value) => /^\d{9}$/.test(value), msg: 'A BIK has 9 digits' },
+  inn: {
+    isRight: (value) => !isRussian() || /^(\d{10}|\d{12})$/.test(value),
+    msg: 'An INN has 10 or 12 digits',
+  },
+  bik: { isRight: (value) => !isRussian() || /^\d{9}$/.test(value), msg: 'A BIK has 9 digits' },
 };
 
 const BANKS = [
@@ -131,8 +115,10 @@ export const finance: Feature = (api) => {
       ...describeFigures(found),
       requisites: describeRequisites(user),
       history: found.history.slice(from, from + (number('limit') || 1)),
-      restriction: { isActive: false, descText: '' },
-      paymentScreens: PAYMENT_SCREENS[shops[user.shopId].country] ?? OTHER_PAYMENT_SCREENS,
+      restriction: country().hasPaymentDays
+        ? { isActive: true, descText: 'Paid on Tuesdays, and on the first day of the month' }
+        : { isActive: false, descText: '' },
+      paymentScreens: country().paymentScreens,
       eu_partnership_countries: EU_COUNTRIES,
     });
   };
@@ -141,16 +127,17 @@ export const finance: Feature = (api) => {
 
   api.post('main', 'finance/withdraw/', ({ user, number }) => {
     const found = financeOf(user.shopId);
-    const sum = number('sum');
+    const amount = number('sum');
     if (user.role !== DIRECTOR) return fail('Only the director can withdraw money');
-    if (sum <= 0) return fail('Enter an amount above zero');
-    if (sum > LARGEST_PAYOUT) return fail(`One payout is ${LARGEST_PAYOUT} at most`);
-    if (sum > found.balance) return fail('There is not so much on the balance');
+    if (amount <= 0) return fail('Enter an amount above zero');
+    if (country().hasPaymentDays) return fail('You are paid by itself on the payment days');
+    if (amount > largestPayout()) return fail(`One payout is ${largestPayout()} at most`);
+    if (amount > found.balance) return fail('There is not so much on the balance');
     if (!found.chosen) return fail('Choose first how you want to be paid');
-    if (found.chosen === 'card' && found.paidToCard + sum > LARGEST_SUM_TO_CARD) {
+    if (found.chosen === 'card' && found.paidToCard + amount > largestSumToCard()) {
       return fail('No more can be paid to a card', { code: CARD_LIMIT_REACHED, hideError: true });
     }
-    payOut(found, sum, shops[user.shopId].currency);
+    payOut(found, amount);
     return ok({ ...describeFigures(found), history: found.history.slice(0, 14) });
   });
 

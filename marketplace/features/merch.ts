@@ -5,8 +5,8 @@ import {
   checkPayment,
   type MerchOrder,
   merchOrders,
+  listProducts,
   NEW,
-  PRODUCTS,
   toItem,
 } from '../state/merch';
 import { findOffice, listOffices, parseAddress } from '../state/parcels';
@@ -69,7 +69,7 @@ function addOrder(shopId: number, order: Read): MerchOrder {
 }
 
 export const merch: Feature = (api) => {
-  api.get('second', 'merch/getProducts/', () => ok(PRODUCTS));
+  api.get('second', 'merch/getProducts/', () => ok(listProducts()));
   api.get('second', 'merch/getAddress/', ({ text }) => ok(parseAddress(text('query'))));
   api.get('second', 'merch/getSdekDepartmentsByFias/', ({ text }) => ok(listOffices(text('fias_id'))));
 

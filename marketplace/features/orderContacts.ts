@@ -74,6 +74,7 @@ export const orderContacts: Feature = (api) => {
     'main',
     'surcharge/add/',
     aboutOrder((order, { text, number }) => {
+      if (number('sum') <= 0) return fail('Enter an amount above zero');
       const invoice = {
         id: (lastInvoice += 1),
         type: 'shop',
@@ -95,8 +96,10 @@ export const orderContacts: Feature = (api) => {
       return ok(describeOrder(order));
     }),
   );
-  api.post('main', 'review/answer/', ({ text, number }) => {
-    const reviews = orders.flatMap(({ fields }) => Object.values(fields.reviews));
+  api.post('main', 'review/answer/', ({ user, text, number }) => {
+    const reviews = orders
+      .filter(({ shopId }) => shopId === user.shopId)
+      .flatMap(({ fields }) => Object.values(fields.reviews));
     const found = reviews.find((review) => review?.id === number('review_id'));
     if (!found) return fail('This review is gone');
     found.answer = text('answer');

@@ -1,8 +1,8 @@
 import { fail, ok, type ApiRequest, type Feature } from '../api';
-import { midnight, now, toClock, toDay, toServerTime } from '../clock';
+import { fromServerTime, midnight, now, toClock, toDay, toServerTime } from '../clock';
 import { HERE } from '../here';
 import { aboutOrder, changing, describeOrder, endOrder, searchCourier } from '../orderDesk';
-import { CITIES } from '../state/places';
+import { cityOf } from '../state/places';
 import { orders, type Order } from '../state/orders';
 import { shops } from '../state/shops';
 
@@ -34,7 +34,7 @@ function updateStatus(order: Order, { user, text, number }: ApiRequest) {
 function updateTimeAndPlace({ fields }: Order, { body, text, number }: ApiRequest) {
   if (body.dt_from) Object.assign(fields, { dt_from: text('dt_from'), dt_to: text('dt_to'), dt_type: 2 });
   if (body.address) {
-    const city = CITIES[number('city_id')] ?? fields.city_name;
+    const city = cityOf(number('city_id')) ?? fields.city_name;
     Object.assign(fields, {
       city_name: city,
       city_id: number('city_id'),
@@ -53,24 +53,32 @@ const LAST_HOUR = 20;
 /** "05 05 2026", as the app names a day here. */
 const nameDay = (unix: number) => toServerTime(unix).slice(0, 10).split('-').reverse().join(' ');
 
-function listIntervals(_order: Order, { text }: ApiRequest) {
+const describeInterval = (from: number, to: number) => ({
+  value: `${toClock(from)}${toClock(to)}`,
+  label: `${toClock(from)} - ${toClock(to)}`,
+  valid: true,
+  from: toServerTime(from),
+  to: toServerTime(to),
+});
+
+/** What is still to come of a day, and the order's own time with it. */
+function listIntervals({ fields }: Order, { text }: ApiRequest) {
   const days = Array.from({ length: DAYS_AHEAD }, (_, index) => midnight(index));
   const day = days.find((start) => nameDay(start) === text('date'));
   const starts = Array.from(
     { length: (LAST_HOUR - FIRST_HOUR) / 2 + 1 },
     (_, index) => (day ?? 0) + (FIRST_HOUR + index * 2) * HOUR,
   );
+  const own = [fromServerTime(fields.dt_from), fromServerTime(fields.dt_to)] as const;
+  const offered = (day ? starts : [])
+    .filter((start) => start > now() && start !== own[0])
+    .map((start) => [start, start + 2 * HOUR] as const);
+  const isOwnDay = nameDay(own[0]) === text('date');
   return ok({
     dates: days.map((start) => ({ value: nameDay(start), label: toDay(start), valid: true })),
-    intervals: (day ? starts : [])
-      .filter((start) => start > now())
-      .map((start) => ({
-        value: `${toClock(start)}${toClock(start + 2 * HOUR)}`,
-        label: `${toClock(start)} - ${toClock(start + 2 * HOUR)}`,
-        valid: true,
-        from: toServerTime(start),
-        to: toServerTime(start + 2 * HOUR),
-      })),
+    intervals: (isOwnDay ? [...offered, own] : offered)
+      .sort(([a], [b]) => a - b)
+      .map(([from, to]) => describeInterval(from, to)),
   });
 }
 

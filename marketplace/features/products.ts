@@ -1,5 +1,6 @@
 import { fail, ok, type Answer, type ApiRequest, type Feature, type Fields, type Value } from '../api';
 import { now } from '../clock';
+import { country } from '../countries';
 import { findType, groupOf } from '../state/productForm';
 import {
   nextProductId,
@@ -160,7 +161,7 @@ export function addProduct(shopId: number, fields: Partial<Product>): Product {
     name: '',
     cost: '0',
     discount: '',
-    currency: 'EUR',
+    currency: country().currency,
     images: [],
     video: [],
     catalog_availability: { available: true, updated_at: now() },

@@ -68,11 +68,11 @@ const GREEN = '#24B7A8';
 const ORANGE = '#FF7E15';
 
 /** A review as the app gets it: what is withheld doesn't leave the server. */
-function describeReview(review: Review) {
+const describeReview = (shopId: number) => (review: Review) => {
   const { mark: _mark, ...open } = review;
   const { orderId, orderType, type } = open;
-  return isClosed(review) ? { orderId, orderType, type, hidden: true } : open;
-}
+  return isClosed(review, shopId) ? { orderId, orderType, type, hidden: true } : open;
+};
 
 function listRating({ user, number }: ApiRequest) {
   const reviews = reviewsOf(user.shopId);
@@ -81,7 +81,9 @@ function listRating({ user, number }: ApiRequest) {
   return ok({
     rating: averageMark(reviews.map(({ mark }) => mark)),
     rating_for_city: CITY_RATING,
-    review_list: reviews.slice(from, from + (number('limit') || REVIEWS_ON_PAGE)).map(describeReview),
+    review_list: reviews
+      .slice(from, from + (number('limit') || REVIEWS_ON_PAGE))
+      .map(describeReview(user.shopId)),
     review_ratings: {
       ...Object.fromEntries(MARKS.map((mark) => [mark, countOf(mark)])),
       ...Object.fromEntries(MARKS.map((mark) => [`orders_count_${mark}`, countOf(mark)])),
@@ -279,7 +281,9 @@ export const progress: Feature = (api) => {
     const reviews = reviewsOf(user.shopId).filter(({ mark }) => mark === number('rating'));
     const from = number('offset');
     return ok({
-      items: reviews.slice(from, from + (number('limit') || REVIEWS_ON_PAGE)).map(describeReview),
+      items: reviews
+        .slice(from, from + (number('limit') || REVIEWS_ON_PAGE))
+        .map(describeReview(user.shopId)),
     });
   });
 

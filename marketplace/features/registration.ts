@@ -1,4 +1,5 @@
 import { fail, ok, type Feature } from '../api';
+import { countryOfPhone, within } from '../countries';
 import { createNewShop, shops } from '../state/shops';
 import { DIRECTOR, staff } from '../state/staff';
 import { CODE, describeSession } from './session';
@@ -12,7 +13,8 @@ export const registration: Feature = (api) => {
     if (staff.some((member) => member.phone === phone)) {
       return fail('This number already works in a shop. Log in instead', { hideError: true });
     }
-    const shop = createNewShop(nextId(Object.values(shops).map(({ id }) => id)));
+    const shopId = nextId(Object.values(shops).map(({ id }) => id));
+    const shop = within(countryOfPhone(phone), () => createNewShop(shopId));
     shops[shop.id] = { ...shop, phone };
     const id = nextId(staff.map((member) => member.id));
     const director = { id, shopId: shop.id, name: '', phone, photo: '', role: DIRECTOR };

@@ -1,4 +1,5 @@
 import { fail, ok, type Feature } from '../api';
+import { price } from '../countries';
 import { findType, groupOf, GROUPS, PIECES } from '../state/productForm';
 import { photo } from '../state/products';
 import { RENT_FILTERS, rentOffers, type RentOffer } from '../state/rentOffers';
@@ -21,7 +22,7 @@ const rentTo = (shopId: number, { typeId, title, cost, description, composition,
     type: typeId,
     range_group_id: groupOf(typeId),
     name: title,
-    cost: String(cost),
+    cost: String(price(cost)),
     description,
     consist: composition.map(({ name, count }) => ({ name, quantity: String(count || 1), measure: PIECES })),
     images: images.map(photo),

@@ -1,17 +1,20 @@
 import { fail, ok, type Answer, type Feature } from '../api';
+import { within } from '../countries';
 import { HERE } from '../here';
 import { live } from '../live';
 import { currentOrdersOf } from '../orderDesk';
 import { agreementOf } from '../state/termsChangesAgreement';
 import { helpArticles } from '../state/help';
-import { shops } from '../state/shops';
+import { countryOf, shops } from '../state/shops';
 import { findUserByPhone, tokenOf, type User } from '../state/users';
 
 export const CODE = '1234';
 const SHORTEST_PHONE = 8;
 
 /** What login, session check and registration answer. */
-export function describeSession(user: User) {
+export const describeSession = (user: User) => within(countryOf(shops[user.shopId]), () => describe(user));
+
+function describe(user: User) {
   const shop = shops[user.shopId];
   return {
     m_id: user.id,

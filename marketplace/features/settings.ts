@@ -1,14 +1,13 @@
 import { ok, type Feature } from '../api';
+import { country } from '../countries';
 import { HERE, HERE_LIVE } from '../here';
-
-const SPAIN = 87;
 
 export const settings: Feature = (api) => {
   // No `domain` here: the app would leave this server for it.
   api.open.get('second', 'setting/init/', () =>
     ok({
-      cluster: 'eu',
-      country_id: SPAIN,
+      cluster: country().cluster,
+      country_id: country().id,
       showWALoginButton: true,
       mapProviderId: 'google',
       chats: { websocketUrl: HERE_LIVE },

@@ -1,8 +1,9 @@
 import { fail, ok, type ApiRequest, type Feature, type Fields } from '../api';
+import { country } from '../countries';
 import { HERE } from '../here';
 import { MESSAGES_PER_PAGE } from '../state/chats';
 import { supportManagers } from '../state/demoChats';
-import { CITIES } from '../state/places';
+import { cityOf } from '../state/places';
 import { completeStep, moderate, nextStepOf, requestModeration } from '../state/registration';
 import { shops, type Branch, type Shop } from '../state/shops';
 import { DIRECTOR, staff, type StaffMember } from '../state/staff';
@@ -12,11 +13,11 @@ const LIMIT_STEP = 5;
 const isSameBranch = (shop: Shop) => (branch: Branch) => branch.id === shop.activeBranch;
 
 const groupByCity = (branches: Branch[]) =>
-  Object.entries(CITIES)
-    .map(([id, cityName]) => ({
-      cityId: Number(id),
-      cityName,
-      items: branches.filter(({ cityId }) => cityId === Number(id)),
+  country()
+    .cities.map(({ name }, index) => ({
+      cityId: index + 1,
+      cityName: name,
+      items: branches.filter(({ cityId }) => cityId === index + 1),
     }))
     .filter(({ items }) => items.length > 0);
 
@@ -70,7 +71,7 @@ const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text);
 
 function updateAddress(shop: Shop, { text, number }: ApiRequest) {
   shop.addresses = [{ id: 0, address: text('address'), lat: number('lat'), lng: number('lng') }];
-  shop.city = CITIES[number('city_id')] ?? CITIES[1];
+  shop.city = cityOf(number('city_id')) ?? country().cities[0].name;
   completeStep(shop, 'mainData');
 }
 

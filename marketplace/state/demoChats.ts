@@ -1,4 +1,5 @@
 import { now } from '../clock';
+import { country, inEach, localName, numberHere } from '../countries';
 import { HERE } from '../here';
 import type { Chat, Message, Person } from './chats';
 import { DEMO_SHOP, NEW_SHOP } from './shops';
@@ -9,11 +10,9 @@ const WEEK = 7 * DAY;
 
 const picture = (name: string) => `${HERE}/pictures/${name}.svg`;
 
-const OLIVIA: Person = {
-  id: 101,
-  type: 'manager',
-  name: 'Olivia Marsh',
-  photo: picture('portrait-101'),
+const describeDirector = (): Person => {
+  const id = numberHere(101);
+  return { id, type: 'manager', name: country().staff[0], photo: picture(`portrait-${id}`) };
 };
 const BOT: Person = { id: 9000, type: 'bot', name: 'BOT', isFB: true };
 
@@ -35,9 +34,18 @@ type Line = [ago: number, who: 'shop' | 'they', text: string];
 
 let lastID = 0;
 
-function toMessage([ago, who, text]: Line, partner: Person): Message {
-  const user = who === 'shop' ? OLIVIA : partner;
-  const isPicture = text.startsWith('bouquet-');
+const firstNameOf = (name: string) => name.split(' ')[0];
+
+/** The demo's customers and its director call each other by the names that they have here. */
+const withLocalNames = (text: string) =>
+  text
+    .replaceAll('Olivia', firstNameOf(country().staff[0]))
+    .replace(/\b(Emma|Daniel|Pavel)\b/g, (name) => firstNameOf(localName(name)));
+
+function toMessage([ago, who, said]: Line, partner: Person): Message {
+  const user = who === 'shop' ? describeDirector() : partner;
+  const isPicture = said.startsWith('bouquet-');
+  const text = withLocalNames(said);
   return {
     message_id: (lastID += 1),
     type: isPicture ? 'image' : 'text',
@@ -55,7 +63,7 @@ function chat(id: number, partner: Person, { lines, earlierLines = [], ...more }
   const toMessages = (list: Line[]) => list.map((line) => toMessage(line, partner)).reverse();
   return {
     id,
-    shopId: DEMO_SHOP,
+    shopId: numberHere(DEMO_SHOP),
     type: 'shop_client',
     partner,
     orders: [],
@@ -73,7 +81,7 @@ function chat(id: number, partner: Person, { lines, earlierLines = [], ...more }
 const customer = (id: number, name: string, hasPhoto = true): Person => ({
   id: 5000 + id,
   type: 'client',
-  name,
+  name: localName(name),
   ...(hasPhoto && { photo: picture(`portrait-${name.split(' ')[0].toLowerCase()}`) }),
 });
 
@@ -110,13 +118,13 @@ const createOfficeChats = (): Chat[] => [
   }),
   chat(3, SUPPORT, {
     type: 'shops',
-    shopId: NEW_SHOP,
+    shopId: numberHere(NEW_SHOP),
     lines: [[20, 'they', 'Welcome! If a registration step is unclear, write here and we will help you.']],
     replies: ['Happy to help! Which step are you at?', 'Try it once more now, please. It should work.'],
   }),
   chat(4, BOT, {
     type: 'shop_bots',
-    shopId: NEW_SHOP,
+    shopId: numberHere(NEW_SHOP),
     lines: [[25, 'they', 'Your shop is almost ready. Complete the steps on the first tab to open it.']],
   }),
 ];
@@ -307,5 +315,10 @@ const createRegulars = (): Chat[] =>
 
 export function createDemoChats(): Chat[] {
   lastID = 0;
-  return [...createOfficeChats(), ...createCustomerChats(), ...createDisputes(), ...createRegulars()];
+  return inEach(() => [
+    ...createOfficeChats(),
+    ...createCustomerChats(),
+    ...createDisputes(),
+    ...createRegulars(),
+  ]);
 }

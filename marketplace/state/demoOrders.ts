@@ -1,4 +1,5 @@
-import { midnight, now, OFFSET, toClock, toServerTime, todayInWords } from '../clock';
+import { midnight, now, offset, toClock, toServerTime, todayInWords } from '../clock';
+import { addressOf, country, inEach, localName, numberHere, price } from '../countries';
 import { HERE } from '../here';
 import type { Order, OrderFields, OrderProduct, OrderReview, QvDelivery } from './orders';
 import { DEMO_SHOP } from './shops';
@@ -52,17 +53,17 @@ function line(type: number, name: string, photo: string, sum: number, more: Part
 }
 
 const bouquet = (key: keyof typeof BOUQUETS, more: Partial<OrderProduct> = {}) => {
-  const [name, price, desc] = BOUQUETS[key];
+  const [name, euros, desc] = BOUQUETS[key];
   const page = `${HERE}/pages/${key}`;
-  return line(1, name, key === 'orchid' ? 'plant-orchid' : `bouquet-${key}`, price * (more.cnt ?? 1), {
+  return line(1, name, key === 'orchid' ? 'plant-orchid' : `bouquet-${key}`, price(euros) * (more.cnt ?? 1), {
     desc,
     url_full: page,
     ...more,
   });
 };
-const extra = (name: string, photo: string, price: number, cnt = 1) =>
-  line(2, name, photo, price * cnt, { cnt });
-const delivery = (price = 9) => line(2, 'Delivery', '', price, { is_delivery: 1 });
+const extra = (name: string, photo: string, euros: number, cnt = 1) =>
+  line(2, name, photo, price(euros) * cnt, { cnt });
+const delivery = (euros = 9) => line(2, 'Delivery', '', price(euros), { is_delivery: 1 });
 const card = (message: string) => line(4, 'Gift card', 'bouquet-card', 0, { message });
 
 // When it is wanted
@@ -99,28 +100,28 @@ const toBeAgreed = (day: number): When => ({ ...onDay(day, 10, 10), dt_type: AGR
 
 // Who and where
 
-type Place = [street: string, details: string, lat: number, lng: number];
+type Home = [street: number, house: number, details: string];
 
-const PLACES: Place[] = [
-  ['Carrer de Sorní, 14', 'Door 6, 3rd floor. The bell says “Larsen”', 39.4708, -0.3677],
-  ['Carrer de Colom, 52', 'Office 12, please leave it at the reception', 39.4697, -0.3716],
-  ['Avinguda del Port, 118', 'Staircase B, 7th floor', 39.4677, -0.3512],
-  ['Carrer de Cuba, 21', 'Ground floor, blue door', 39.4631, -0.3751],
-  ['Plaça del Mercat, 9', '', 39.4738, -0.3792],
-  ['Carrer de Xàtiva, 30', 'Flat 4. Second bell from the top', 39.4672, -0.3774],
-  ['Avinguda de Blasco Ibáñez, 77', 'Nurses’ room, 2nd floor', 39.4759, -0.3487],
-  ['Carrer de Sueca, 63', 'The dog is friendly', 39.4622, -0.3737],
+const HOMES: Home[] = [
+  [3, 14, 'Door 6, 3rd floor. The bell says “Larsen”'],
+  [2, 52, 'Office 12, please leave it at the reception'],
+  [6, 118, 'Staircase B, 7th floor'],
+  [1, 21, 'Ground floor, blue door'],
+  [9, 9, ''],
+  [4, 30, 'Flat 4. Second bell from the top'],
+  [7, 77, 'Nurses’ room, 2nd floor'],
+  [5, 63, 'The dog is friendly'],
 ];
 
-const VALENCIA = 1;
-
 function placeOf(id: number) {
-  const [street, details, lat, lng] = PLACES[id % PLACES.length];
+  const { cities, streets } = country();
+  const [street, house, details] = HOMES[id % HOMES.length];
+  const { lat, lng } = streets[street];
   return {
-    city_name: 'Valencia',
-    city_id: VALENCIA,
-    region_name: 'Comunitat Valenciana',
-    plain_address: `Valencia, ${street}`,
+    city_name: cities[0].name,
+    city_id: 1,
+    region_name: cities[0].region,
+    plain_address: `${cities[0].name}, ${addressOf(street, house)}`,
     address_details: details,
     address_geocode: JSON.stringify({ lat, lng }),
   };
@@ -148,7 +149,7 @@ function priceOf(products: OrderProduct[]) {
         [2, 1 - FEE, 'Marketplace fee of 20%'],
       ],
     },
-    detailingTitle: 'You receive',
+    detailingTitle: 'How your income comes about',
     detailing: [
       {
         name: 'Paid by the customer',
@@ -156,6 +157,7 @@ function priceOf(products: OrderProduct[]) {
         details: paid.map((product) => ({ name: product.name, amount: product.sum })),
       },
       { name: 'Marketplace fee', amount: -money(sum * FEE) },
+      { name: 'You receive', amount: income },
     ],
   };
 }
@@ -170,15 +172,16 @@ type Demo = Partial<Omit<Order, 'fields'>> & {
 
 function order(id: number, demo: Demo): Order {
   const { customer = 'Anonymous', customerId = 6000 + (id % 500), when, products, ...rest } = demo;
+  const { mobile, currency } = country();
   const { floristId, courierId, outsider, searchedSince, ...fields } = rest;
   return {
-    shopId: DEMO_SHOP,
-    floristId,
-    courierId,
+    shopId: numberHere(DEMO_SHOP),
+    floristId: floristId && numberHere(floristId),
+    courierId: courierId && numberHere(courierId),
     outsider,
     searchedSince,
-    customerPhone: `346112${id}`,
-    recipientPhone: `346113${id}`,
+    customerPhone: `${mobile}2${id}`,
+    recipientPhone: `${mobile}3${id}`,
     fields: {
       id,
       type: 'crm',
@@ -186,7 +189,7 @@ function order(id: number, demo: Demo): Order {
       status: 2,
       real_status: 0,
       deliverytype: 1,
-      dt_offset: OFFSET,
+      dt_offset: offset(),
       ...when,
       ...placeOf(id),
       ...priceOf(products),
@@ -196,15 +199,15 @@ function order(id: number, demo: Demo): Order {
       reviews: {},
       surcharge: [],
       user: customerId,
-      custname: customer,
+      custname: localName(customer),
       customer_rating: (4 + (id % 10) / 10).toFixed(1),
       customer_avatar: id % 3 ? picture(`portrait-${customer.split(' ')[0].toLowerCase()}`) : '',
       anonim: customer === 'Anonymous' ? 1 : 0,
       custphone: '',
       phone: '',
-      firstname: RECIPIENTS[id % RECIPIENTS.length],
+      firstname: localName(RECIPIENTS[id % RECIPIENTS.length]),
       receiverIsCustomer: false,
-      currency: 'EUR',
+      currency,
       paid: 1,
       paytype: 'card',
       make_photo: id % 2,
@@ -284,8 +287,8 @@ const createAccepted = () => [
     when: within(70),
     products: [bouquet('meadow'), extra('Scented candle', 'gift-candle', 15), delivery()],
     surcharge: [
-      { type: 'shop', status: 'new', is_deleted: '0', sum: 12, currency: 'EUR' },
-      { type: 'auto_delivery', status: 'paid', is_deleted: '0', sum: 4, currency: 'EUR' },
+      { type: 'shop', status: 'new', is_deleted: '0', sum: price(12), currency: country().currency },
+      { type: 'auto_delivery', status: 'paid', is_deleted: '0', sum: price(4), currency: country().currency },
     ],
     info: 'Ring twice, the bell is quiet.',
   }),
@@ -424,7 +427,7 @@ const createDelivered = () => [
   order(50384, {
     ...IN_DELIVERY,
     customer: 'Studio Norte',
-    outsider: { name: 'Taxi Miguel', phone: '+34 (655) 20-31-44' },
+    outsider: { name: 'Taxi Miguel', phone: `+${country().mobile} 20-31-44` },
     when: today(60),
     products: [bouquet('meadow', { cnt: 4 }), delivery()],
     flowphoto_prev_skipped: 1,
@@ -446,8 +449,8 @@ const toDate = (days: number) => toServerTime(midnight(days)).slice(0, 10);
 const parcel = (real: number, sentIn: number, more: Record<string, unknown> = {}) => ({
   deliverytype: 31,
   real_status: real,
-  city_name: 'Madrid',
-  plain_address: 'Madrid, Calle de Atocha, 27',
+  city_name: country().cities[2].name,
+  plain_address: `${country().cities[2].name}, ${addressOf(12, 27)}`,
   delivery_settings: {
     transfer_type: 1,
     track_number: real > 10 ? `10${real}4467215` : '',
@@ -458,10 +461,10 @@ const parcel = (real: number, sentIn: number, more: Record<string, unknown> = {}
     invoice_url: `${HERE}/pages/parcel-receipt`,
     barcode_url: `${HERE}/pages/parcel-label`,
     post_office: {
-      address: 'Valencia, Carrer de Xàtiva, 14',
+      address: `${country().cities[0].name}, ${addressOf(4, 14)}`,
       schedule: ['Mon-Fri 09:00-20:00', 'Sat 10:00-14:00'],
-      lat: 39.4672,
-      lng: -0.3774,
+      lat: country().streets[4].lat,
+      lng: country().streets[4].lng,
     },
     ...more,
   },
@@ -514,10 +517,10 @@ function courierService(more: Partial<QvDelivery> = {}): QvDelivery {
       },
     },
     deliveryIntervals: [0, 1, 2, 3, 4].map(slot),
-    sum: { refund: 8 },
+    sum: { refund: price(8) },
     shopAddresses: [
-      { id: 1, address: 'Carrer de la Pau, 14' },
-      { id: 2, address: 'Carrer de Cuba, 31' },
+      { id: 1, address: addressOf(0, 14) },
+      { id: 2, address: addressOf(1, 31) },
     ],
     shopLandmark: 'Green awning beside the bakery',
     showCourierMap: false,
@@ -526,15 +529,15 @@ function courierService(more: Partial<QvDelivery> = {}): QvDelivery {
   };
 }
 
-const MARIO = {
-  name: 'Mario Ferri',
-  phone: '34655010203',
+const createMario = () => ({
+  name: localName('Mario Ferri'),
+  phone: `${country().mobile}010203`,
   phone_extension: '214',
   qvRating: '4.8',
   way_of_moving_id: 20,
   status: 2,
   estimatedTime: '25 min',
-};
+});
 
 /** An order that only the marketplace's couriers may deliver. */
 const byMarketplace = (orderStatus: number, more: Partial<QvDelivery> = {}) => ({
@@ -542,7 +545,7 @@ const byMarketplace = (orderStatus: number, more: Partial<QvDelivery> = {}) => (
   qvDelivery: courierService({
     orderStatus,
     isUltraViolence: true,
-    courier: MARIO,
+    courier: createMario(),
     showCourierMap: orderStatus > 10,
     ...more,
   }),
@@ -553,7 +556,7 @@ const waiting = (status: number, paidIn: number) => ({
     status,
     paid_time_stamp: now() + paidIn * MINUTE,
     max_wait_time_stamp: now() + (paidIn + 45) * MINUTE,
-    sum_by_minute: 0.25,
+    sum_by_minute: price(0.25),
   },
 });
 
@@ -638,7 +641,15 @@ const review = (
   text: string,
   marks: Partial<OrderReview>,
 ): Partial<Record<OrderReview['type'], OrderReview>> => ({
-  [type]: { id: (lastReview += 1), type, name, dt: now() - 20 * HOUR, text, answer: '', ...marks },
+  [type]: {
+    id: (lastReview += 1),
+    type,
+    name: localName(name),
+    dt: now() - 20 * HOUR,
+    text,
+    answer: '',
+    ...marks,
+  },
 });
 
 const done = (when: When, more: Record<string, unknown> = {}) => ({
@@ -776,21 +787,22 @@ export function createOldOrder(id: number): Order | undefined {
 
 const LISTED_OLD_ORDERS = 32;
 
+const createShopOrders = () => [
+  ...createNew(),
+  ...createAccepted(),
+  ...createAssembled(),
+  ...createDelivered(),
+  ...createParcels(),
+  ...createByMarketplace(),
+  ...createDone(),
+  ...createMissed(),
+  ...Array.from({ length: LISTED_OLD_ORDERS }, (_, index) =>
+    createOldOrder(NEWEST_OF_ARCHIVE - index),
+  ).filter((found) => found !== undefined),
+];
+
 export function createDemoOrders(): Order[] {
   lastLine = 0;
   lastReview = 900;
-  const old = Array.from({ length: LISTED_OLD_ORDERS }, (_, index) =>
-    createOldOrder(NEWEST_OF_ARCHIVE - index),
-  );
-  return [
-    ...createNew(),
-    ...createAccepted(),
-    ...createAssembled(),
-    ...createDelivered(),
-    ...createParcels(),
-    ...createByMarketplace(),
-    ...createDone(),
-    ...createMissed(),
-    ...old.filter((found) => found !== undefined),
-  ];
+  return inEach(createShopOrders);
 }

@@ -1,9 +1,10 @@
 import type { Fields } from '../api';
 import { midnight, now } from '../clock';
+import { country, price, sum } from '../countries';
 import { keep } from '../keep';
 import { createOldOrder } from './demoOrders';
-import { orders } from './orders';
-import { DEMO_SHOP, shops } from './shops';
+import { findOrderOf } from './orders';
+import { isDemoShop } from './shops';
 
 export type Method = 'rs' | 'card' | 'paypal';
 
@@ -56,12 +57,12 @@ const ordersOfDay = (daysAgo: number) =>
     (_, index) => NEWEST_OLD_ORDER - (daysAgo - NEWEST_ORDERS.length) * OLD_ORDERS_A_DAY - index * 3,
   );
 
-function createDay(daysAgo: number, currency: string): Day {
+function createDay(shopId: number, daysAgo: number): Day {
   const date = midnight(-daysAgo);
-  const entry = (hour: number, title: string, sum: number, more: Partial<Entry>): Entry => ({
+  const entry = (hour: number, title: string, amount: number, more: Partial<Entry>): Entry => ({
     title,
-    sum: sum.toFixed(2),
-    currency,
+    sum: amount.toFixed(2),
+    currency: country().currency,
     time: date + hour * HOUR + ((daysAgo * 17 + hour * 7) % 60) * 60,
     status: 2,
     type: 1,
@@ -69,73 +70,22 @@ function createDay(daysAgo: number, currency: string): Day {
     ...more,
   });
   const earnings = ordersOfDay(daysAgo).flatMap((id, index) => {
-    const order = orders.find(({ fields }) => fields.id === id) ?? createOldOrder(id);
+    const order = findOrderOf(shopId, id) ?? createOldOrder(id);
     if (!order) return [];
     const { products, sum_income: income } = order.fields;
     const status = daysAgo < DAYS_FROZEN ? 1 : 2;
     return [entry(18 - index * 3, `Order ${id}, ${products[0].name}`, Number(income), { status })];
   });
   const more = [
-    daysAgo % 7 === 4 && entry(9, 'Payout to the bank account', 380 + (daysAgo % 5) * 42.5, { type: 0 }),
+    daysAgo % 7 === 4 && entry(9, 'Payout to the bank account', sum(380 + (daysAgo % 5) * 42.5), { type: 0 }),
     daysAgo === 12 &&
-      entry(11, 'Payout to the bank account', 250, { type: 0, status: 3, disableModal: true }),
-    daysAgo === 9 && entry(13, 'The shop cancelled an order', 12, { penalty: true }),
-    daysAgo === 16 && entry(15, 'Promo code for a customer', 8.5, { outgoings: true }),
-    daysAgo === 6 && entry(12, 'Surcharge for a bigger bouquet', 15, { surcharge: true }),
+      entry(11, 'Payout to the bank account', price(250), { type: 0, status: 3, disableModal: true }),
+    daysAgo === 9 && entry(13, 'The shop cancelled an order', price(12), { penalty: true }),
+    daysAgo === 16 && entry(15, 'Promo code for a customer', price(8.5), { outgoings: true }),
+    daysAgo === 6 && entry(12, 'Surcharge for a bigger bouquet', price(15), { surcharge: true }),
   ].filter((found) => found !== false);
   return { date, details: [...earnings, ...more] };
 }
-
-const SPAIN_REQUISITES: Fields = {
-  business_form: '2',
-  legal_name: 'Peony and Fern S.L.',
-  cif_nif: 'B98765432',
-  vat_eu: 'ESB98765432',
-  email: 'accounts@peonyandfern.example',
-  face: 'Olivia Marsh',
-  legal_country: 'Spain',
-  legal_postal_code: '46003',
-  legal_city: 'Valencia',
-  legal_address_line: 'Carrer de la Pau, 14',
-  permanent_establishment: ['185'],
-  nds: '21',
-  iban: 'ES9121000418450200051332',
-  swift: 'CAIXESBBXXX',
-  bank: 'Banco del Turia',
-};
-
-const RUSSIA_REQUISITES: Fields = {
-  business_form: '6',
-  inn: '770123456789',
-  last_name: 'Marsh',
-  first_name: 'Olivia',
-  middle_name: '',
-  legal_name: 'Olivia Marsh',
-  face: 'Olivia Marsh',
-  email: 'accounts@peonyandfern.example',
-  legal_address: 'Moscow, Tsvetochnaya Street, 12',
-  mailing_address: 'Moscow, Tsvetochnaya Street, 12',
-  nds: '0',
-  bank: 'Garden Bank',
-  bik: '044525000',
-  rs: '40802810900000012345',
-};
-
-const OTHER_REQUISITES: Fields = {
-  business_form: '2',
-  legal_name: 'Peony and Fern',
-  face: 'Olivia Marsh',
-  email: 'accounts@peonyandfern.example',
-  legal_address: 'Flower Street, 14',
-  nds: '0',
-  bank: 'Garden Bank',
-  rs: '40802810900000012345',
-};
-
-const RUSSIA = 1;
-const SPAIN = 87;
-
-const REQUISITES: Record<number, Fields> = { [RUSSIA]: RUSSIA_REQUISITES, [SPAIN]: SPAIN_REQUISITES };
 
 const createEmpty = (): Finance => ({
   requisites: { legal_name: '', face: '' },
@@ -151,21 +101,19 @@ const createEmpty = (): Finance => ({
 
 const createDemo = (shopId: number): Finance => ({
   ...createEmpty(),
-  requisites: REQUISITES[shops[shopId].country] ?? OTHER_REQUISITES,
+  requisites: { email: 'accounts@peonyandfern.example', ...country().requisites },
   card: '4821',
   cardHolder: 'OLIVIA MARSH',
   paypal: 'pay@peonyandfern.example',
   chosen: 'rs',
-  balance: 1284.6,
-  history: Array.from({ length: DAYS_OF_HISTORY }, (_, daysAgo) =>
-    createDay(daysAgo, shops[shopId].currency),
-  ),
+  balance: sum(1284.6),
+  history: Array.from({ length: DAYS_OF_HISTORY }, (_, daysAgo) => createDay(shopId, daysAgo)),
 });
 
 const finances = keep((): Record<number, Finance> => ({}));
 
 export const financeOf = (shopId: number): Finance =>
-  (finances[shopId] ??= shopId === DEMO_SHOP ? createDemo(shopId) : createEmpty());
+  (finances[shopId] ??= isDemoShop(shopId) ? createDemo(shopId) : createEmpty());
 
 const entriesOf = ({ history }: Finance) => history.flatMap(({ details }) => details);
 
@@ -182,18 +130,18 @@ export const earnedThisMonth = (finance: Finance) => {
 };
 
 /** Takes the sum off the balance and notes the payout under today. */
-export function payOut(finance: Finance, sum: number, currency: string) {
+export function payOut(finance: Finance, amount: number) {
   const date = midnight();
   if (finance.history[0]?.date !== date) finance.history.unshift({ date, details: [] });
   finance.history[0].details.unshift({
     title: finance.chosen === 'rs' ? 'Payout to the bank account' : `Payout by ${finance.chosen}`,
-    sum: sum.toFixed(2),
-    currency,
+    sum: amount.toFixed(2),
+    currency: country().currency,
     time: now(),
     status: 1,
     type: 0,
     paytype: 'on request',
   });
-  finance.balance -= sum;
-  if (finance.chosen === 'card') finance.paidToCard += sum;
+  finance.balance -= amount;
+  if (finance.chosen === 'card') finance.paidToCard += amount;
 }

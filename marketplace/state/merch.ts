@@ -1,6 +1,8 @@
 import { now } from '../clock';
+import { addressOf, country, inEach, numberHere, price } from '../countries';
 import { HERE } from '../here';
 import { keep } from '../keep';
+import { findOffice } from './parcels';
 import { DEMO_SHOP } from './shops';
 
 export const NEW = 100;
@@ -13,6 +15,7 @@ const NOT_ASKED = 0;
 const PAID = 2;
 
 const COURIER = 100;
+const BY_POST = 600;
 const TO_PICK_UP_OFFICE = 400;
 
 export type Product = {
@@ -51,11 +54,18 @@ const product = (
   name: string,
   description: string,
   photo: string,
-  price = 0,
+  euros = 0,
   availableCount?: number,
-): Product => ({ id, name, description, photo: `${HERE}/pictures/${photo}.svg`, price, availableCount });
+): Product => ({
+  id,
+  name,
+  description,
+  photo: `${HERE}/pictures/${photo}.svg`,
+  price: euros,
+  availableCount,
+});
 
-export const PRODUCTS = [
+const PRODUCTS = [
   product(11, 'Greeting cards', 'Fifty cards with envelopes, heavy paper', 'bouquet-cards', 0, 5),
   product(12, 'Spring cards', 'Thirty cards for the season of weddings', 'bouquet-spring', 0, 3),
   product(13, 'Shop window sticker', 'Tells passers-by where to order', 'logo-window', 0, 2),
@@ -66,8 +76,11 @@ export const PRODUCTS = [
   product(24, 'Florist’s apron', 'Waxed cotton, one size, three pockets', 'portrait-apron', 28, 6),
 ];
 
+/** What can be ordered, in the shop's money. */
+export const listProducts = () => PRODUCTS.map((found) => ({ ...found, price: price(found.price) }));
+
 export function toItem(productId: number, quantity: number): Item[] {
-  const found = PRODUCTS.find(({ id }) => id === productId);
+  const found = listProducts().find(({ id }) => id === productId);
   if (!found) return [];
   const { id, ...rest } = found;
   return [{ ...rest, merch_product_id: id, quantity }];
@@ -75,30 +88,35 @@ export function toItem(productId: number, quantity: number): Item[] {
 
 const DAY = 24 * 60 * 60;
 
-const SHOP_ADDRESS: Address = {
-  result: 'Valencia, Carrer de la Pau, 14',
-  postal_code: '46003',
-  region_type: 'province',
-  region: 'Valencia',
-  city: 'Valencia',
-  street: 'Carrer de la Pau',
-  house: '14',
-  city_fias_id: 'city-1',
-  geo_lat: 39.4736,
-  geo_lon: -0.3733,
-  courier_reference: 'Green door beside the bakery',
-};
+function addressOfShop(): Address {
+  const { cities, streets, postalAddress } = country();
+  const [{ name, region, postalCode }] = cities;
+  if (postalAddress) return postalAddress;
+  return {
+    result: `${name}, ${addressOf(0, 14)}`,
+    postal_code: postalCode,
+    region_type: 'province',
+    region,
+    city: name,
+    street: streets[0].name,
+    house: '14',
+    city_fias_id: 'city-1',
+    geo_lat: streets[0].lat,
+    geo_lon: streets[0].lng,
+    courier_reference: 'Green door beside the bakery',
+  };
+}
 
 const createOrder = (id: number, daysAgo: number, more: Partial<MerchOrder>): MerchOrder => ({
   id,
-  shopId: DEMO_SHOP,
+  shopId: numberHere(DEMO_SHOP),
   status: NEW,
   payment_status: NOT_ASKED,
   created_at: now() - daysAgo * DAY,
-  delivery_type: COURIER,
-  address: SHOP_ADDRESS,
-  recipient_name: 'Olivia Marsh',
-  recipient_phone: '34961234500',
+  delivery_type: country().postalAddress ? BY_POST : COURIER,
+  address: addressOfShop(),
+  recipient_name: country().staff[0],
+  recipient_phone: `${country().mobile}234500`,
   comment: '',
   track_number: '',
   refuse_reason_comment: '',
@@ -106,8 +124,22 @@ const createOrder = (id: number, daysAgo: number, more: Partial<MerchOrder>): Me
   ...more,
 });
 
+/** What sets a parcel for a pick-up office apart, where there are any. */
+const toOffice = (code: string) =>
+  country().postalAddress
+    ? {}
+    : {
+        delivery_type: TO_PICK_UP_OFFICE,
+        address: {
+          ...addressOfShop(),
+          department_code: code,
+          department_street: findOffice(code)?.department_street_full,
+          department_schedule: findOffice(code)?.department_schedule,
+        },
+      };
+
 /** Newest first. */
-export const merchOrders = keep((): MerchOrder[] => [
+const createOrders = (): MerchOrder[] => [
   createOrder(318, 0, {
     comment: 'Please ring twice, the workshop is at the back',
     items: [...toItem(11, 2), ...toItem(14, 1)],
@@ -117,15 +149,9 @@ export const merchOrders = keep((): MerchOrder[] => [
   createOrder(291, 12, {
     status: ON_ITS_WAY,
     payment_status: PAID,
-    delivery_type: TO_PICK_UP_OFFICE,
     track_number: '10048829113',
-    address: {
-      ...SHOP_ADDRESS,
-      department_code: 'VLC3',
-      department_street: 'Valencia, Carrer de Colom, 20',
-      department_schedule: 'Mon–Sat 9:00–20:00',
-    },
     items: toItem(24, 2),
+    ...toOffice('A3'),
   }),
   createOrder(284, 19, { status: ACCEPTED, items: toItem(13, 1) }),
   createOrder(240, 64, { status: COMPLETED, items: [...toItem(12, 1), ...toItem(14, 2)] }),
@@ -134,15 +160,24 @@ export const merchOrders = keep((): MerchOrder[] => [
     refuse_reason_comment: 'The cards had run out. New ones have arrived since.',
     items: toItem(11, 5),
   }),
-]);
+];
 
-const PAYING_TIME = 50_000;
-const askedToPay = keep((): Record<number, number> => ({}));
+export const merchOrders = keep(() => inEach(createOrders));
 
-/** Nobody can pay here: the money comes by itself a while after the app first got the link. */
-export function checkPayment(order: MerchOrder) {
-  askedToPay[order.id] ??= Date.now();
-  if (Date.now() - askedToPay[order.id] > PAYING_TIME) order.payment_status = PAID;
-  const isPaid = order.payment_status === PAID;
-  return { isPaid, redirectUrl: isPaid ? '' : `${HERE}/pages/pay-for-order-${order.id}` };
+const findPayment = (shopId: number, id: number) =>
+  merchOrders.find((order) => order.shopId === shopId && order.id === id);
+
+/** Whether the order is paid, and the page where it can be. */
+export function checkPayment({ id, shopId, payment_status }: MerchOrder) {
+  const isPaid = payment_status === PAID;
+  return { isPaid, redirectUrl: isPaid ? '' : `${HERE}/payments/${shopId}/${id}` };
+}
+
+/** What the page of a payment shows, after the payment when there is one. */
+export function showPayment(path: string, pays: boolean) {
+  const order = findPayment(...(path.split('/').map(Number) as [number, number]));
+  if (!order) return undefined;
+  if (pays) order.payment_status = PAID;
+  const total = order.items.reduce((all, { price: each, quantity }) => all + each * quantity, 0);
+  return { isPaid: order.payment_status === PAID, title: `Order ${order.id}`, total: total.toFixed(2) };
 }

@@ -100,3 +100,7 @@ export type Order = {
 };
 
 export const orders = keep((): Order[] => createDemoOrders());
+
+/** Orders have the same numbers in every country. */
+export const findOrderOf = (shopId: number, id: number) =>
+  orders.find((order) => order.shopId === shopId && order.fields.id === id);

@@ -1,30 +1,7 @@
-/** A little of the world for the geocoder: streets with the place of their first house. */
-type Street = { name: string; cityId: number; lat: number; lng: number };
+import { addressOf, country } from '../countries';
 
-export const CITIES: Record<number, string> = { 1: 'Valencia', 2: 'Torrent', 3: 'Sagunto' };
-
-const street = (name: string, cityId: number, lat: number, lng: number): Street => ({
-  name,
-  cityId,
-  lat,
-  lng,
-});
-
-const STREETS = [
-  street('Carrer de la Pau', 1, 39.4736, -0.3733),
-  street('Carrer de Cuba', 1, 39.4631, -0.3751),
-  street('Carrer de Colom', 1, 39.4697, -0.3716),
-  street('Carrer de Sorní', 1, 39.4708, -0.3677),
-  street('Carrer de Xàtiva', 1, 39.4672, -0.3774),
-  street('Carrer de Sueca', 1, 39.4622, -0.3737),
-  street('Avinguda del Port', 1, 39.4677, -0.3512),
-  street('Avinguda de Blasco Ibáñez', 1, 39.4759, -0.3487),
-  street('Plaça de la Reina', 1, 39.4744, -0.3755),
-  street('Plaça del Mercat', 1, 39.4738, -0.3792),
-  street('Carrer de Gómez Ferrer', 2, 39.4371, -0.4661),
-  street('Avinguda al Vedat', 2, 39.4347, -0.4689),
-  street('Camí Reial', 3, 39.6793, -0.2784),
-];
+/** The name of a city by its number in the shop's country. */
+export const cityOf = (id: number): string | undefined => country().cities[id - 1]?.name;
 
 const HOUSE_STEP = 0.00004;
 const OFFERED_HOUSES = [7, 14];
@@ -36,11 +13,9 @@ const plain = (text: string) =>
     .replace(/\p{Diacritic}/gu, '')
     .toLowerCase();
 
-const textOf = ({ name }: Street, house: number) => (house ? `${name}, ${house}` : name);
-
 const describe = (index: number, house: number) => ({
-  input: textOf(STREETS[index], house),
-  secondary: `${CITIES[STREETS[index].cityId]}, Spain`,
+  input: addressOf(index, house),
+  secondary: `${cityOf(country().streets[index].city)}, ${country().name}`,
   geo_id: `${index}-${house}`,
 });
 
@@ -51,8 +26,8 @@ export function suggestPlaces(text: string) {
     .filter(Boolean);
   const house = Number(words.find((word) => /^\d+$/.test(word)) ?? 0);
   const names = words.filter((word) => !/^\d+$/.test(word));
-  return STREETS.flatMap(({ name, cityId }, index) => {
-    const full = plain(`${name} ${CITIES[cityId]}`);
+  return country().streets.flatMap(({ name, city }, index) => {
+    const full = plain(`${name} ${cityOf(city)}`);
     if (!names.length || !names.every((word) => full.includes(word))) return [];
     return (house ? [house] : [...OFFERED_HOUSES, 0]).map((number) => describe(index, number));
   });
@@ -61,14 +36,14 @@ export function suggestPlaces(text: string) {
 /** A street without a house is not an address to deliver from. */
 export function findPlace(geoId: string) {
   const [index, house] = geoId.split('-').map(Number);
-  const found = STREETS[index];
+  const found = country().streets[index];
   if (!found) return undefined;
   return {
     ...describe(index, house),
-    formatted_address: `${textOf(found, house)}, ${CITIES[found.cityId]}`,
+    formatted_address: `${addressOf(index, house)}, ${cityOf(found.city)}`,
     is_valid: house > 0,
-    city_id: found.cityId,
-    city: { id: found.cityId, name: CITIES[found.cityId] },
+    city_id: found.city,
+    city: { id: found.city, name: cityOf(found.city)! },
     location: { lat: found.lat + house * HOUSE_STEP, lng: found.lng + house * HOUSE_STEP },
     types: [house ? 'street_address' : 'route'],
   };
@@ -76,7 +51,9 @@ export function findPlace(geoId: string) {
 
 /** The nearest street's address, at exactly the asked point. */
 export function findPlaceAt(lat: number, lng: number) {
-  const distances = STREETS.map((candidate) => Math.hypot(candidate.lat - lat, candidate.lng - lng));
+  const distances = country().streets.map((candidate) =>
+    Math.hypot(candidate.lat - lat, candidate.lng - lng),
+  );
   const nearest = Math.min(...distances);
   const index = distances.indexOf(nearest);
   const house = 1 + (Math.round(nearest / HOUSE_STEP) % 60);

@@ -1,4 +1,5 @@
 import type { Fields } from '../api';
+import { countries, country } from '../countries';
 
 /** How a field of the product form is described to the app; `default` and `values` follow the kind of field. */
 export type FieldInfo = Fields;
@@ -14,7 +15,6 @@ export const DAYS = 9;
 export const CENTIMETRES = 1;
 export const PIECES = 3;
 export const KILOGRAMS = 4;
-export const SPAIN = 87;
 
 const unit = (id: number, name: string, placeholder: string) => ({ id, name, placeholder });
 const named = (...names: string[]) => names.map((name, index) => ({ id: index + 1, name }));
@@ -41,30 +41,33 @@ const consist = (placeholder: string): FieldInfo => ({
   measure: [unit(PIECES, 'pcs', 'Quantity, pcs'), unit(5, 'g', 'Weight, g'), unit(2, 'm', 'Length, m')],
 });
 
-const countries = [
-  { id: SPAIN, name: 'Spain' },
-  ...[
-    [10, 'Belgium'],
-    [15, 'Colombia'],
-    [18, 'Denmark'],
-    [20, 'Ecuador'],
-    [24, 'France'],
-    [26, 'Germany'],
-    [33, 'Italy'],
-    [40, 'Kenya'],
-    [51, 'Netherlands'],
-    [60, 'Poland'],
-    [62, 'Portugal'],
-    [83, 'Switzerland'],
-  ].map(([id, name]) => ({ id, name })),
-];
+/** Where things come from, apart from the countries that have shops. */
+const OTHER_COUNTRIES = [
+  [10, 'Belgium'],
+  [15, 'Colombia'],
+  [18, 'Denmark'],
+  [20, 'Ecuador'],
+  [24, 'France'],
+  [33, 'Italy'],
+  [40, 'Kenya'],
+  [51, 'Netherlands'],
+  [60, 'Poland'],
+  [62, 'Portugal'],
+  [83, 'Switzerland'],
+].map(([id, name]) => ({ id, name }));
 
 const countryField: FieldInfo = {
   placeholder: 'Country of manufacture*',
   hint: 'Type the first letters and choose a country from the list',
   required: true,
-  values: countries,
-  shop_country_id: SPAIN,
+  get values() {
+    const own = country();
+    const others = countries.filter((place) => place !== own);
+    return [...[own, ...others].map(({ id, name }) => ({ id, name })), ...OTHER_COUNTRIES];
+  },
+  get shop_country_id() {
+    return country().id;
+  },
 };
 
 const parcelLength = (placeholder: string): FieldInfo => ({

@@ -1,8 +1,9 @@
 import { now } from '../clock';
 import { BLOOM } from '../clips/bloom';
+import { country, inEach, numberHere, price } from '../countries';
 import { HERE } from '../here';
 import { keep } from '../keep';
-import { CENTIMETRES, DAYS, groupOf, KILOGRAMS, PIECES, SPAIN } from './productForm';
+import { CENTIMETRES, DAYS, groupOf, KILOGRAMS, PIECES } from './productForm';
 import { DEMO_SHOP } from './shops';
 
 export type Photo = { id: number; path: string };
@@ -66,14 +67,14 @@ function make(id: number, kind: string, type: number, name: string, cost: number
   const { photos: count = 4, ...rest } = more;
   return {
     id,
-    shopId: DEMO_SHOP,
+    shopId: numberHere(DEMO_SHOP),
     type,
     range_group_id: groupOf(type),
     product_type: 1,
     name,
-    cost: String(cost),
+    cost: String(price(cost)),
     discount: '',
-    currency: 'EUR',
+    currency: country().currency,
     images: photos(kind, id, count),
     video: [],
     catalog_availability: { available: true, updated_at: now() - ((id * 13) % 90) * DAY },
@@ -132,14 +133,14 @@ const clip = (id: number, moderation_status: number, ban_reason?: string) => ({
   ban_reason,
 });
 
-const SPANISH = { manufacturer_country: SPAIN, is_shop_produced_product: 1 };
+const madeHere = () => ({ manufacturer_country: country().id, is_shop_produced_product: 1 });
 const sweet = (kilocalories: number, proteins: number, fats: number, carbohydrates: number) => ({
   kilocalories: String(kilocalories),
   proteins: String(proteins),
   fats: String(fats),
   carbohydrates: String(carbohydrates),
   nds: 2,
-  ...SPANISH,
+  ...madeHere(),
 });
 const kg = (val: string) => ({ volume: { val, measure: KILOGRAMS } });
 
@@ -234,7 +235,7 @@ const createProducts = (): Product[] =>
       brand: 'Bodega Sierra Alta',
       region_of_origin: 'Requena',
       is_adults_only: true,
-      ...SPANISH,
+      ...madeHere(),
       is_shop_produced_product: 0,
       manufacturer_name: 'Bodega Sierra Alta',
       manufacturer_address: 'Camino Viejo 4, Requena',
@@ -267,7 +268,7 @@ const createProducts = (): Product[] =>
       gender: 3,
       brand: 'Taller Pardo',
       description: 'Sewn in Valencia. Long ears, quiet character.',
-      ...SPANISH,
+      ...madeHere(),
       manufacturer_name: 'Taller Pardo',
     }),
     make(FIRST + 15, 'gift', 602, 'Fig & cedar candle', 26, {
@@ -304,7 +305,7 @@ const createProducts = (): Product[] =>
       gender: 1,
       color: COLORS.purple,
       description: 'The colour of our streets in June.',
-      ...SPANISH,
+      ...madeHere(),
       moderation_status: 0,
     }),
     flowers(103)(
@@ -506,14 +507,18 @@ const createProducts = (): Product[] =>
   ].reverse();
 
 /** Newest first. */
-export const products = keep(createProducts);
+export const products = keep(() => inEach(createProducts));
 
 export const productsOf = (shopId: number) => products.filter((product) => product.shopId === shopId);
 
 export const nextProductId = () => Math.max(FIRST, ...products.map(({ id }) => id)) + 1;
 
-export const thematicCategories = keep(() => [
-  { id: 1, shopId: DEMO_SHOP, name: 'Fallas' },
-  { id: 2, shopId: DEMO_SHOP, name: "Mother's Day" },
-  { id: 3, shopId: DEMO_SHOP, name: 'Wedding season' },
-]);
+export const thematicCategories = keep(() =>
+  inEach(() =>
+    ['Fallas', "Mother's Day", 'Wedding season'].map((name, index) => ({
+      id: index + 1,
+      shopId: numberHere(DEMO_SHOP),
+      name,
+    })),
+  ),
+);

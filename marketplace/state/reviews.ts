@@ -1,7 +1,7 @@
 import { keep } from '../keep';
 import { createOldOrder } from './demoOrders';
-import { orders } from './orders';
-import { DEMO_SHOP } from './shops';
+import { findOrderOf } from './orders';
+import { isDemoShop } from './shops';
 
 type Part = 'storeServiceRating' | 'freshnessFlowersRating' | 'courierRating' | 'complianceRating';
 
@@ -42,11 +42,11 @@ const MARKS = [
 const UNRATED_ORDER = 50380;
 const NEWEST_OLD_ORDER = 50362;
 
-const createReviews = (): Review[] =>
+const createReviews = (shopId: number): Review[] =>
   MARKS.map((mark, index) => {
     const texts = TEXTS[mark];
     const orderId = index === 0 ? UNRATED_ORDER : NEWEST_OLD_ORDER - index * 7;
-    const order = orders.find(({ fields }) => fields.id === orderId) ?? createOldOrder(orderId);
+    const order = findOrderOf(shopId, orderId) ?? createOldOrder(orderId);
     return {
       orderId,
       orderType: 'crm',
@@ -62,14 +62,17 @@ const createReviews = (): Review[] =>
     };
   });
 
-const reviews = keep(createReviews);
+const reviews = keep((): Record<number, Review[]> => ({}));
 
 /** A review stays closed until the shop has rated the customer as well. */
-export const isClosed = ({ orderId }: Review) =>
-  orders.some(({ fields }) => fields.id === orderId && !fields.hasUserReview);
+export const isClosed = ({ orderId }: Review, shopId: number) => {
+  const order = findOrderOf(shopId, orderId);
+  return Boolean(order && !order.fields.hasUserReview);
+};
 
 /** Newest first. */
-export const reviewsOf = (shopId: number): Review[] => (shopId === DEMO_SHOP ? reviews : []);
+export const reviewsOf = (shopId: number): Review[] =>
+  (reviews[shopId] ??= isDemoShop(shopId) ? createReviews(shopId) : []);
 
 export const averageMark = (marks: number[]) =>
   marks.length ? Math.round((marks.reduce((sum, mark) => sum + mark, 0) / marks.length) * 100) / 100 : 0;

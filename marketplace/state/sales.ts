@@ -1,3 +1,4 @@
+import { sum } from '../countries';
 import { keep } from '../keep';
 
 type Percentage = { currentValue: number; minValue: number; maxValue: number };
@@ -36,7 +37,7 @@ function sellDay(daysAgo: number) {
   const season = 1 + 0.25 * Math.sin((date.getMonth() / 12) * Math.PI * 2);
   const orders = Math.max(1, Math.round(6 * weekend * feast * chance * season));
   const check = Math.round((54 + ((daysAgo * 13) % 17) + feast * 4) * 100) / 100;
-  return { orders, revenue: orders * check };
+  return { orders, revenue: sum(orders * check) };
 }
 
 const STEP_DAYS: Record<string, number> = { days: 1, weeks: 7, months: 30 };

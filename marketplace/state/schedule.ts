@@ -1,6 +1,6 @@
 import { midnight, toServerTime } from '../clock';
 import { keep } from '../keep';
-import { DEMO_SHOP } from './shops';
+import { isDemoShop } from './shops';
 
 /** Minutes from the start of the day; above 1440 in the night after it. */
 type Range = { from: number; to: number };
@@ -54,5 +54,6 @@ const createDemoSchedule = (): Schedule => ({
 const schedules = keep((): Record<number, Schedule> => ({}));
 
 export const scheduleOf = (shopId: number): Schedule =>
-  (schedules[shopId] ??=
-    shopId === DEMO_SHOP ? createDemoSchedule() : { week: [], isChanged: false, exclusions: [] });
+  (schedules[shopId] ??= isDemoShop(shopId)
+    ? createDemoSchedule()
+    : { week: [], isChanged: false, exclusions: [] });

@@ -1,4 +1,6 @@
 import { now } from '../clock';
+import { addressOf, countries, country, inEach, numberHere, price } from '../countries';
+import type { Country } from '../countries/Country';
 import { HERE } from '../here';
 import { keep } from '../keep';
 import type { Step } from './registration';
@@ -55,15 +57,19 @@ export type Shop = {
 };
 
 const DAY = 24 * 60 * 60;
-const SPAIN = 87;
 
 export const DEMO_SHOP = 1;
 export const NEW_SHOP = 2;
 
-const branch = (id: number, cityId: number, fullAddress: string, more: Partial<Branch> = {}): Branch => ({
+export const isDemoShop = (id: number) => id === numberHere(DEMO_SHOP);
+
+export const countryOf = (shop: Shop): Country =>
+  countries.find(({ id }) => id === shop.country) ?? countries[0];
+
+const branch = (id: number, street: number, house: number, more: Partial<Branch> = {}): Branch => ({
   id,
-  cityId,
-  fullAddress,
+  cityId: country().streets[street].city,
+  fullAddress: addressOf(street, house),
   is_banned: false,
   is_archive: false,
   is_moderated: true,
@@ -78,40 +84,44 @@ const zone = (radius: number, cost: number, minutes: number): DeliveryZone => ({
   delivery_start_time: 0,
 });
 
-const createDemoShop = (): Shop => ({
-  id: DEMO_SHOP,
-  name: 'Peony & Fern',
-  name_en: 'Peony & Fern',
-  phone: '34961234500',
-  email: 'hello@peonyandfern.example',
-  photo: `${HERE}/pictures/logo-peony.svg`,
-  url: `${HERE}/pages/peony-and-fern`,
-  country: SPAIN,
-  currency: 'EUR',
-  city: 'Valencia',
-  addresses: [{ id: 0, address: 'Carrer de la Pau, 14, Valencia', lat: 39.4736, lng: -0.3733 }],
-  deliveryZones: [zone(3, 4, 60), zone(8, 7, 120), zone(20, 14, 240)],
-  is_pickup_delivery: 1,
-  ban: false,
-  selfBan: false,
-  canUnban: 1,
-  limits: 25,
-  moderationStatus: 2,
-  moderation_requested: true,
-  moderatedFrom: 0,
-  shouldShowModerCongrModal: false,
-  doneSteps: ['mainData', 'finance', 'products', 'scheduleWeek', 'deliveryZones'],
-  reg_time: now() - 400 * DAY,
-  branches: [
-    branch(1, 1, 'Carrer de la Pau, 14'),
-    branch(2, 1, 'Carrer de Cuba, 31'),
-    branch(3, 2, 'Avinguda al Vedat, 6', { is_moderated: false }),
-    branch(4, 3, 'Camí Reial, 40', { is_archive: true }),
-  ],
-  activeBranch: 1,
-  support_chat_id: 1,
-  bot_chat_id: 2,
-});
+function createDemoShop(): Shop {
+  const { id, currency, cities, streets, mobile } = country();
+  const [{ lat, lng }] = streets;
+  return {
+    id: numberHere(DEMO_SHOP),
+    name: 'Peony & Fern',
+    name_en: 'Peony & Fern',
+    phone: `${mobile}234500`,
+    email: 'hello@peonyandfern.example',
+    photo: `${HERE}/pictures/logo-peony.svg`,
+    url: `${HERE}/pages/peony-and-fern`,
+    country: id,
+    currency,
+    city: cities[0].name,
+    addresses: [{ id: 0, address: `${addressOf(0, 14)}, ${cities[0].name}`, lat, lng }],
+    deliveryZones: [zone(3, price(4), 60), zone(8, price(7), 120), zone(20, price(14), 240)],
+    is_pickup_delivery: 1,
+    ban: false,
+    selfBan: false,
+    canUnban: 1,
+    limits: 25,
+    moderationStatus: 2,
+    moderation_requested: true,
+    moderatedFrom: 0,
+    shouldShowModerCongrModal: false,
+    doneSteps: ['mainData', 'finance', 'products', 'scheduleWeek', 'deliveryZones'],
+    reg_time: now() - 400 * DAY,
+    branches: [
+      branch(1, 0, 14),
+      branch(2, 1, 31),
+      branch(3, 11, 6, { is_moderated: false }),
+      branch(4, 12, 40, { is_archive: true }),
+    ],
+    activeBranch: 1,
+    support_chat_id: 1,
+    bot_chat_id: 2,
+  };
+}
 
 /** A shop that has registered and done nothing yet. */
 export const createNewShop = (id: number): Shop => ({
@@ -136,7 +146,8 @@ export const createNewShop = (id: number): Shop => ({
   bot_chat_id: 4,
 });
 
-export const shops = keep((): Record<number, Shop> => ({
-  [DEMO_SHOP]: createDemoShop(),
-  [NEW_SHOP]: createNewShop(NEW_SHOP),
-}));
+export const shops = keep((): Record<number, Shop> =>
+  Object.fromEntries(
+    inEach(() => [createDemoShop(), createNewShop(numberHere(NEW_SHOP))]).map((shop) => [shop.id, shop]),
+  ),
+);

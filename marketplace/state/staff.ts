@@ -1,3 +1,4 @@
+import { country, inEach, numberHere } from '../countries';
 import { HERE } from '../here';
 import { keep } from '../keep';
 import { DEMO_SHOP, NEW_SHOP } from './shops';
@@ -18,35 +19,37 @@ export type StaffMember = {
   orders_count?: { current_day_first_half: number; current_day_second_half: number };
 };
 
-const person = (
-  id: number,
-  role: number,
-  name: string,
-  phone: string,
-  more: Partial<StaffMember> = {},
-): StaffMember => ({
-  id,
-  shopId: DEMO_SHOP,
-  name,
-  phone,
-  photo: `${HERE}/pictures/portrait-${id}.svg`,
-  role,
-  ...more,
-});
+const PER_SHOP = 100;
+
+/** The person in that place of the country's list. */
+function person(place: number, role: number, more: Partial<StaffMember> = {}): StaffMember {
+  const id = numberHere(PER_SHOP + place);
+  return {
+    id,
+    shopId: numberHere(DEMO_SHOP),
+    name: country().staff[place - 1],
+    phone: `${country().mobile}000${id}`,
+    photo: `${HERE}/pictures/portrait-${id}.svg`,
+    role,
+    ...more,
+  };
+}
 
 const load = (before: number, after: number) => ({
   orders_count: { current_day_first_half: before, current_day_second_half: after },
 });
 
-export const staff = keep((): StaffMember[] => [
-  person(101, DIRECTOR, 'Olivia Marsh', '34600000103'),
-  person(102, MANAGER, 'Hugo Ferrer', '34600000104'),
-  person(103, COURIER, 'Leo Vidal', '34600000106', load(2, 3)),
-  person(104, COURIER, 'Nina Costa', '34600000116', load(1, 0)),
-  person(105, FLORIST, 'Alba Reyes', '34600000107'),
-  person(106, FLORIST, 'Marc Soler', '34600000117'),
-  person(107, DIRECTOR, 'Iris Blanco', '34600000109', { shopId: NEW_SHOP }),
-]);
+export const staff = keep(() =>
+  inEach(() => [
+    person(1, DIRECTOR),
+    person(2, MANAGER),
+    person(3, COURIER, load(2, 3)),
+    person(4, COURIER, load(1, 0)),
+    person(5, FLORIST),
+    person(6, FLORIST),
+    person(7, DIRECTOR, { shopId: numberHere(NEW_SHOP) }),
+  ]),
+);
 
 export const ROLES = [
   { value: DIRECTOR, title: 'Director', desc: 'Sees and changes everything' },

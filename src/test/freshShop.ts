@@ -3,8 +3,12 @@ import type { AppDispatch, RootState } from '@/store/types';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 
+import type { CountryName } from '../../marketplace/countries/Country';
+import { phoneOf, type Role } from '../../marketplace/phoneOf';
+
 /**
- * A marketplace and a shop's store that start anew for each test of the file.
+ * A marketplace and a shop's store that start anew for each test of the file. It is the director's in Spain
+ * unless somebody else is named: `freshShop('manager', 'Brazil')`.
  *
  *     const shop = freshShop();
  *     test('…', async () => {
@@ -12,21 +16,21 @@ import { openShop } from '@/test/openShop';
  *       expect(shop.read(getOrders)).toHaveLength(20);
  *     });
  */
-export function freshShop() {
+export function freshShop(role?: Role, place?: CountryName) {
   let store: AppStore;
   beforeAll(marketplace.start);
   afterAll(marketplace.stop);
   beforeEach(async () => {
     jest.spyOn(console, 'log').mockImplementation(() => undefined);
     await marketplace.control({ reset: true });
-    store = await openShop();
+    store = await openShop(phoneOf(role, place));
   });
   return {
     dispatch: ((action: never) => store.dispatch(action)) as AppDispatch,
     read: <T>(select: (state: RootState) => T): T => select(store.getState()),
-    /** Goes on as somebody else, whose role the number's last digit chooses. */
-    async enterAs(phone: string) {
-      store = await openShop(phone);
+    /** Goes on as somebody else. */
+    async enterAs(nextRole: Role, nextPlace = place) {
+      store = await openShop(phoneOf(nextRole, nextPlace));
     },
   };
 }

@@ -90,7 +90,7 @@ test('the finance record comes with a page of history, then page by page until i
 });
 
 test('a shop without a city asks for nothing', async () => {
-  await shop.enterAs('34600000009');
+  await shop.enterAs('newDirector');
   expect(await requestOf(() => shop.dispatch(fetchAll(true)))).toBeUndefined();
   expect(await requestOf(() => shop.dispatch(fetchAdditional(1)))).toBeUndefined();
 });

@@ -284,7 +284,7 @@ test('the list, its counters, its people and each order’s time and place arriv
   expect(getOrderAddressFull(state, uid(50415))).toMatch(/^Valencia, \S/);
   expect(getOrderTimeAsText(state, uid(50415))).toMatch(/^\d\d:\d\d - \d\d:\d\d$/);
   // A courier who drives for the shop now and then is known by the phone.
-  expect(getStaffItem(state, 34655203144)).toMatchObject({ name: 'Taxi Miguel', outsource: true });
+  expect(getStaffItem(state, 34611203144)).toMatchObject({ name: 'Taxi Miguel', outsource: true });
 });
 
 test('an order goes from new to done', async () => {

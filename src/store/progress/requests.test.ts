@@ -69,7 +69,7 @@ test('the pages of the progress section are fetched', async () => {
 });
 
 test('a shop without a city has no progress to fetch', async () => {
-  await shop.enterAs('34600000009');
+  await shop.enterAs('newDirector');
   expect(await requestOf(() => shop.dispatch(getMainData()))).toBeUndefined();
 });
 

@@ -22,7 +22,7 @@ test('a shop agrees to changed terms', async () => {
 });
 
 test('changed terms can be put off until a date', async () => {
-  await shop.enterAs('34600000004');
+  await shop.enterAs('manager');
   expect(shop.read(terms.getTermsChangesAgreementExpireDate)).toBeNull();
   expect(await send(termsChangesAgreementActions.skip())).toBe('POST second manager/documentDismiss/');
   expect(shop.read(terms.getTermsChangesAgreementExpireDate)).toBeGreaterThan(Date.now() / 1000);
