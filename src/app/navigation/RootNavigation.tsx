@@ -30,7 +30,10 @@ function nest([name, ...rest]: string[], params?: object): { name: string; param
   if (rest.length === 0) return { name, params };
   const inner = nest(rest, params);
   // The first screen of a stack that is opened further in lies below, to go back to.
-  return { name, params: { screen: inner.name, params: inner.params, initial: false, pop: true } };
+  return {
+    name,
+    params: { screen: inner.name, params: inner.params, initial: false, merge: true, pop: true },
+  };
 }
 
 /** A container without a state can't take an action yet, which the first screen's effects may dispatch. */

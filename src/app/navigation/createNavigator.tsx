@@ -4,27 +4,46 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ComponentType, ReactElement } from 'react';
+import { useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
 import { createSwitchNavigator } from '@/app/navigation/createSwitchNavigator';
 import { getScreen } from '@/app/navigation/getScreen';
-import { OwnHeaderBack } from '@/app/navigation/OwnHeaderBack';
+import { revisit } from '@/app/navigation/revisit';
 import type { Route } from '@/app/navigation/routeTable';
 import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
+import { HeaderLeft } from '@/ui/screens/HeaderLeft';
+import { TakenEdges } from '@/ui/screens/TakenEdges';
 import { colors } from '@/ui/theme/theme';
 
 const HEADERS: Record<NonNullable<Route['header']>, NativeStackNavigationOptions> = {
   own: {
     title: '',
+    headerTitleAlign: 'center',
     headerShadowVisible: false,
     headerBackVisible: false,
     headerStyle: { backgroundColor: colors.white },
-    headerLeft: ({ canGoBack }) => (canGoBack ? <OwnHeaderBack /> : null),
+    headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderLeft /> : null),
   },
   default: {},
   none: { headerShown: false },
 };
+
+interface LayoutProps {
+  options: NativeStackNavigationOptions;
+  children: ReactElement;
+}
+
+/** A header keeps clear of the top for the screen below it, a tab bar of the bottom. */
+const BelowHeader = ({ options, children }: LayoutProps) => (
+  <TakenEdges edges={options.headerShown === false ? NO_EDGES : TOP}>{children}</TakenEdges>
+);
+const AboveTabBar = ({ children }: { children: ReactElement }) => (
+  <TakenEdges edges={BOTTOM}>{children}</TakenEdges>
+);
+const NO_EDGES: Edge[] = [];
+const TOP: Edge[] = ['top'];
+const BOTTOM: Edge[] = ['bottom'];
 
 /** The toolkit asks for a route's component when it first shows it. */
 const shown = (route: Route) => {
@@ -36,9 +55,11 @@ const shown = (route: Route) => {
 
 function createStack({ header = 'none', routes = [] }: Route): ComponentType {
   const Stack = createNativeStackNavigator();
-  const children = routes.map((route) => (
+  const isTab = header === 'own';
+  const children = routes.map((route, index) => (
     <Stack.Screen
       key={route.name}
+      layout={isTab && index === 0 ? AboveTabBar : undefined}
       name={route.name}
       options={route.routes || route.header === 'none' ? { headerShown: false } : undefined}
       {...shown(route)}
@@ -47,6 +68,8 @@ function createStack({ header = 'none', routes = [] }: Route): ComponentType {
   return function StackNavigator() {
     return (
       <Stack.Navigator
+        UNSTABLE_router={revisit as never}
+        screenLayout={BelowHeader}
         screenOptions={{ contentStyle: { backgroundColor: colors.white }, ...HEADERS[header] }}
       >
         {children}
@@ -63,6 +86,7 @@ function createTabs({ name, initial, routes = [] }: Route): ComponentType {
       <Tabs.Screen
         key={route.name}
         name={route.name}
+        layout={route.routes ? undefined : AboveTabBar}
         options={({ route: shownRoute }) => ({
           ...getTabOptions(route.name),
           // The bar belongs to a tab's first screen only.

@@ -10,22 +10,43 @@ export interface Route {
   screen?: ScreenName;
   /** How the routes of this one are laid out. */
   kind?: 'stack' | 'tabs' | 'switch';
-  /**
-   * Of a stack's screens, or of one screen. Only the stacks of the shop's tabs have our header; the toolkit's own one is
-   * "default".
-   */
+  /** Of a stack's screens, or of one screen. The stacks of the tabs have our own; "default" is the toolkit's. */
   header?: 'own' | 'default' | 'none';
   routes?: Route[];
   initial?: string;
 }
 
+/** Screens that draw the top of the page themselves, with the way back where there is one. */
+const WITHOUT_HEADER: RouteName[] = [
+  'OrdersList',
+  'ChatsList',
+  'ProductsList',
+  'ProgressMenu',
+  'Menu',
+  'ProductNew',
+  'NewProductGroup',
+  'NewProductType',
+  'NewProductDuration',
+  'NewProductPhoto',
+  'NewProductMainForm',
+  'NewProductEditForm',
+  'RegistrationEmailRef',
+  'RegistrationMainData',
+  'RegistrationFinanceType',
+  'RegistrationFinanceCardInfo',
+  'RegistrationFinanceCard',
+  'RegistrationFinanceAccount',
+  'RegistrationFinancePaypal',
+  'RegistrationScheduleMain',
+  'AddressMap',
+];
+
 /** A route that shows the screen of its name, or of another one. */
 const show = (name: RouteName, screen: ScreenName | RouteName = name): Route => ({
   name,
   screen: screen as ScreenName,
+  ...(WITHOUT_HEADER.includes(name) && { header: 'none' }),
 });
-/** The orders have a top of their own, which scrolls with them. */
-const orders = (screen: ScreenName): Route => ({ ...show('OrdersList', screen), header: 'none' });
 const showAll = (...names: (ScreenName & RouteName)[]) => names.map((name) => show(name));
 
 const advice = [show('AdviceArticle')];
@@ -99,7 +120,7 @@ const productsTab = tab(
 );
 const ordersTab = tab(
   'Orders',
-  orders('OrdersList'),
+  show('OrdersList'),
   ...showAll('Order', 'ClientReview', 'CourierQvReview', 'DelayForm', 'QvCourierPosition', 'QRScanner'),
   ...advice,
   ...registrationSteps,
@@ -213,8 +234,8 @@ export const routeTable: Route = {
         {
           name: 'CourierOrders',
           kind: 'stack',
-          header: 'default',
-          routes: [orders('CourierOrdersList'), show('Order')],
+          header: 'own',
+          routes: [show('OrdersList', 'CourierOrdersList'), show('Order')],
         },
         show('SettingsProfile'),
       ],

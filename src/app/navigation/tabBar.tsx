@@ -58,6 +58,9 @@ export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavig
   tabBarStyle: { height: BAR_HEIGHT + bottomInset },
 });
 
+/** The tab's name as the user reads it. */
+export const getTabTitle = (name = '') => (TABS[name] ? t(TABS[name].label) : undefined);
+
 export function getTabOptions(name: string): BottomTabNavigationOptions {
   const { label, icon, Badge } = TABS[name];
   return {

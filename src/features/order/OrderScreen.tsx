@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { LooseOrderUID, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
+import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { usePullUp } from '@/ui/windows/PullUp';
 
 import { HeaderTitleWithCopy } from './header/HeaderTitleWithCopy';
@@ -34,7 +33,11 @@ export function OrderScreen() {
   const { hideAll } = usePullUp();
   const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${isMarketplace ? '-M' : ''}`;
 
-  useOrderHeader(title, onBack);
+  useScreenHeader({
+    title: useMemo(() => <HeaderTitleWithCopy title={title} />, [title]),
+    right: useMemo(() => <OrderHelpButton orderNumberTitle={title} />, [title]),
+    onBack,
+  });
   useChange(orderUID.id, () => void hideAll());
   // A sheet left open would open again over the next order.
   useEffect(() => () => void hideAll(), [hideAll]);
@@ -47,19 +50,4 @@ function useOrderUID(given?: LooseOrderUID): OrderUID {
   const id = parseInt(String(given?.id), 10) || 0;
   const type = useAppSelector((state) => getOrder(state, { id })?.type) ?? given?.type ?? '';
   return useMemo(() => ({ id, type }), [id, type]);
-}
-
-function useOrderHeader(title: string, onBack?: () => void) {
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title,
-      headerTitleAlign: 'center',
-      headerBackVisible: false,
-      headerShadowVisible: false,
-      headerTitle: () => <HeaderTitleWithCopy title={title} />,
-      headerLeft: () => <HeaderBackButton onPress={onBack ?? (() => navigation.goBack())} />,
-      headerRight: () => <OrderHelpButton orderNumberTitle={title} />,
-    });
-  }, [navigation, onBack, title]);
 }

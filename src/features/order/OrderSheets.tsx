@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
@@ -92,11 +92,17 @@ interface Props {
  * anew with the next order.
  */
 export function OrderSheets({ view, isGone }: Props) {
+  const { key, name } = useRoute();
+  const isLatest = useNavigationState(
+    ({ routes }) => routes.findLast((route) => route.name === name)?.key === key,
+  );
   const facts = {
     order: view.order,
     isUserCourier: useAppSelector(isUserCourier),
     isFocused: useIsFocused(),
   };
+  // Another order lies over this one, with the same sheets, and sheets of one id open together.
+  if (!isLatest) return null;
   const sheets = { ...(!isGone && WORK_SHEETS), ...LASTING_SHEETS };
   return Object.entries(sheets).map(([uid, { Sheet, onlyIf }]) =>
     onlyIf && !onlyIf(facts) ? null : <Sheet key={uid} {...view} />,

@@ -1,9 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
 
@@ -11,49 +12,86 @@ import { HeaderLeft } from './HeaderLeft';
 import { useHeaderSubmit } from './useHeaderSubmit';
 
 const send = jest.fn();
-const leave = jest.fn();
+const container = createNavigationContainerRef<Record<string, undefined>>();
 
 function Form() {
   const [name, setName] = useState('');
+  const [isSuccessful, setSuccessful] = useState(false);
+  const { goBack } = useAppNavigation();
   const { active, onSubmit } = useHeaderSubmitParams();
-  useHeaderSubmit({ isFilled: name !== '', onSubmit: () => send(name) });
+  useHeaderSubmit({
+    isFilled: name !== '',
+    isSuccessful,
+    onSubmit: () => send(name),
+    onSuccess: goBack,
+  });
   return (
     <>
-      <HeaderLeft onPress={leave} />
+      <HeaderLeft />
       <Button title="Type" onPress={() => setName('Rose')} />
       <Button title="Done" disabled={!active} onPress={() => onSubmit?.()} />
+      <Button title="Succeed" onPress={() => setSuccessful(true)} />
     </>
   );
 }
 
 const Stack = createNativeStackNavigator();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const shown = () => container.getCurrentRoute()?.name;
 
-test('the header sends the form as it is now, and leaving asks once there is something to lose', () => {
+/** A form over the page that it was opened from. */
+function openForm() {
   render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Form" component={Form} options={{ headerShown: false }} />
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Page">{() => null}</Stack.Screen>
+        <Stack.Screen name="Form" component={Form} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  act(() => container.dispatch(StackActions.push('Form')));
+}
+
+beforeEach(() => {
+  send.mockClear();
+  dialogs.getQueue().forEach(({ id }) => dialogs.close(id));
+});
+
+test('the header sends the form as it is now', () => {
+  openForm();
   press('Done');
   expect(send).not.toHaveBeenCalled();
-  press('Back');
-  expect(leave).toHaveBeenCalledTimes(1);
-
   press('Type');
   press('Done');
   expect(send).toHaveBeenLastCalledWith('Rose');
+});
 
+test('an untouched form is left at once', () => {
+  openForm();
   press('Back');
-  expect(leave).toHaveBeenCalledTimes(1);
-  const [dialog] = dialogs.getQueue();
-  const [dontSave, save] = dialog.buttons;
+  expect(shown()).toBe('Page');
+});
+
+test.each([
+  ["the header's arrow", () => press('Back')],
+  ['a back button', () => act(() => container.goBack())],
+])('%s asks once there is something to lose', (_, leave) => {
+  openForm();
+  press('Type');
+  leave();
+  expect(shown()).toBe('Form');
+  const [dontSave, save] = dialogs.getQueue()[0].buttons;
   act(() => save.onPress?.());
-  expect(send).toHaveBeenCalledTimes(2);
-  expect(leave).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledWith('Rose');
+  expect(shown()).toBe('Form');
   act(() => dontSave.onPress?.());
-  expect(leave).toHaveBeenCalledTimes(2);
-  dialogs.close(dialog.id);
+  expect(shown()).toBe('Page');
+});
+
+test('a form that was sent leaves without a question', () => {
+  openForm();
+  press('Type');
+  press('Succeed');
+  expect(shown()).toBe('Page');
+  expect(dialogs.getQueue()).toHaveLength(0);
 });

@@ -3,9 +3,13 @@ import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 
+import { useLeaveGuard } from './useLeaveGuard';
+
 export interface HeaderSubmitForm {
   /** The form is complete. */
   isFilled: boolean;
+  /** Something would be lost if the user left. Without it, that is so once the form is complete. */
+  isDirty?: boolean;
   isFetching?: boolean;
   /** The last sending failed. */
   hasError?: boolean;
@@ -16,11 +20,11 @@ export interface HeaderSubmitForm {
   onSuccess?: () => void;
 }
 
-/** Lets the header of a form's screen send the form, and tells it when it may. */
+/** Lets the header of a form's screen send the form, tells it when it may, and asks before the form is left unsent. */
 export function useHeaderSubmit(form: HeaderSubmitForm) {
   const { setParams } = useAppNavigation();
   const { active = false } = useHeaderSubmitParams();
-  const { isSuccessful = false } = form;
+  const { isFilled, isDirty = isFilled, isFetching = false, isSuccessful = false } = form;
 
   const latest = useRef(form);
   useEffect(() => {
@@ -33,14 +37,18 @@ export function useHeaderSubmit(form: HeaderSubmitForm) {
     if (hasSubmit) setParams({ onSubmit: () => latest.current.onSubmit?.() });
   }, [hasSubmit, setParams]);
 
-  const isReady = form.isFilled && !form.isFetching && !form.hasError;
+  const isReady = isFilled && !isFetching && !form.hasError;
   useEffect(() => {
     if (isReady !== active) setParams({ active: isReady });
   }, [isReady, active, setParams]);
 
+  const canSave = hasSubmit && isFilled;
+  const pass = useLeaveGuard(isDirty && !isFetching, {
+    onSave: canSave ? () => latest.current.onSubmit?.() : undefined,
+  });
   const wasSuccessful = useRef(isSuccessful);
   useEffect(() => {
-    if (isSuccessful && !wasSuccessful.current) latest.current.onSuccess?.();
+    if (isSuccessful && !wasSuccessful.current) pass(() => latest.current.onSuccess?.());
     wasSuccessful.current = isSuccessful;
-  }, [isSuccessful]);
+  }, [isSuccessful, pass]);
 }

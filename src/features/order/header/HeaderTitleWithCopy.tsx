@@ -9,40 +9,41 @@ import { useCopy } from '@/ui/texts/useCopy';
 
 interface Props {
   title: string;
-  hideClipboard?: boolean;
 }
 
 /** A header's title that can be copied. */
-export function HeaderTitleWithCopy({ title, hideClipboard }: Props) {
+export function HeaderTitleWithCopy({ title }: Props) {
   const { isCopied, copy } = useCopy();
   return (
-    <View style={[styles.row, !hideClipboard && styles.balanced]}>
-      <Text bold numberOfLines={hideClipboard ? 2 : 1} centered style={styles.title}>
+    <View style={styles.row}>
+      <Text bold numberOfLines={1} centered style={styles.title}>
         {title}
       </Text>
-      {!hideClipboard && (
-        <Touchable
-          aria-label={t(isCopied ? 'common.copied' : 'common.copy')}
-          feedback="fade"
-          onPress={() => void copy(title)}
-          style={styles.button}
-          testID="btn_header_copy"
-        >
-          <MaterialIcons
-            name={isCopied ? 'check' : 'content-copy'}
-            size={rem(1)}
-            color={isCopied ? colors.green : '#BFBFBF'}
-          />
-        </Touchable>
-      )}
+      <Touchable
+        aria-label={t(isCopied ? 'common.copied' : 'common.copy')}
+        feedback="fade"
+        onPress={() => void copy(title)}
+        style={styles.button}
+        testID="btn_header_copy"
+      >
+        <MaterialIcons
+          name={isCopied ? 'check' : 'content-copy'}
+          size={rem(1)}
+          color={isCopied ? colors.green : '#BFBFBF'}
+        />
+      </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  /** So that the title, not title and button, stands in the middle. */
-  balanced: { paddingLeft: sizes.touch },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // So that the title, not title and button, stands in the middle.
+    paddingLeft: sizes.touch,
+  },
   title: { flexShrink: 1 },
   button: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
 
@@ -13,13 +12,13 @@ import { DotsLoader } from '@/ui/states/DotsLoader';
 import { palette } from '@/ui/pictures/palette';
 import { Scene } from '@/ui/pictures/Scene';
 import { Screen } from '@/ui/screens/Screen';
+import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { Text } from '@/ui/texts/Text';
 import { radii, rem, spaces } from '@/ui/theme/theme';
 
 /** Where the marketplace's courier is, as a picture that the server draws. */
 export function QvCourierPositionScreen() {
   const { orderUID } = useRouteParams<'QvCourierPosition'>();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFetching = useAppSelector(isQvCourierLocationFetching);
   const place = useAppSelector((state) => getQvCourierLocation(state, orderUID));
@@ -28,10 +27,7 @@ export function QvCourierPositionScreen() {
     if (orderUID) dispatch(fetchQvCourierLocation(orderUID)).catch(() => undefined);
   }, [dispatch, orderUID]);
   useEffect(load, [load]);
-  useLayoutEffect(
-    () => navigation.setOptions({ title: t('order.qv_delivery.courier_location') }),
-    [navigation],
-  );
+  useScreenHeader({ title: t('order.qv_delivery.courier_location') });
 
   const refresh = (
     <ButtonKit.Submit

@@ -1,0 +1,60 @@
+import { CommonActions, StackRouter, type ParamListBase } from '@react-navigation/native';
+
+import { revisit } from '@/app/navigation/revisit';
+
+const routeNames = ['List', 'Chat', 'Help', 'Form'];
+const options = {
+  routeNames,
+  routeParamList: {} as ParamListBase,
+  routeGetIdList: {},
+};
+const original = StackRouter({});
+const router = { ...original, ...revisit(original as never) };
+
+type Shown = [name: string, params?: object];
+
+const KEPT = { active: true, onSubmit: jest.fn() };
+
+test.each<[string, Shown[], Shown, Shown[]]>([
+  ['a screen that is open is gone back to', [['List'], ['Chat', { id: 1 }]], ['List'], [['List']]],
+  [
+    'it keeps what it has set',
+    [['List'], ['Form', { id: 1, ...KEPT }], ['Help']],
+    ['Form', { id: 1, mode: 'edit' }],
+    [['List'], ['Form', { id: 1, ...KEPT, mode: 'edit' }]],
+  ],
+  [
+    'another subject takes the place of the shown one, with parameters of its own',
+    [['List'], ['Chat', { id: 1, title: 'Anna' }]],
+    ['Chat', { id: 2 }],
+    [['List'], ['Chat', { id: 2 }]],
+  ],
+  [
+    'what lies between stays',
+    [['List'], ['Chat', { id: 1, title: 'Anna' }], ['Help']],
+    ['Chat', { id: 2 }],
+    [['List'], ['Chat', { id: 1, title: 'Anna' }], ['Help'], ['Chat', { id: 2 }]],
+  ],
+  [
+    'of two open ones the right one is found',
+    [['List'], ['Chat', { id: 1 }], ['Help'], ['Chat', { id: 2 }]],
+    ['Chat', { id: '1' }],
+    [['List'], ['Chat', { id: '1' }]],
+  ],
+  [
+    'an order is told by its own id',
+    [['List'], ['Chat', { orderUID: { id: 1, type: 'order' } }]],
+    ['Chat', { orderUID: { id: 1 } }],
+    [['List'], ['Chat', { orderUID: { id: 1 } }]],
+  ],
+])('%s', (_, open, [name, params], expected) => {
+  const state = router.getRehydratedState(
+    { routes: open.map(([each, given]) => ({ name: each, params: given })) },
+    options,
+  );
+  const action = CommonActions.navigate(name, params, { merge: true, pop: true });
+  const next = router.getStateForAction(state, action, options);
+  expect(next?.routes.map((route) => [route.name, route.params])).toEqual(
+    expected.map(([each, given]) => [each, given]),
+  );
+});

@@ -1,0 +1,48 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { t } from '@/core/texts/i18n';
+import { dialogs } from '@/platform/dialogs';
+
+interface LeaveGuard {
+  /** Sends what would be lost; the question offers it. */
+  onSave?: () => void;
+  /** In place of the question. `leave` goes on with what the user has begun. */
+  onLeave?: (leave: () => void) => void;
+}
+
+/** What the header's arrow, a back button and a swipe do. Whoever opens another route has decided already. */
+const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+function ask(leave: () => void, onSave?: () => void) {
+  dialogs.alert(t('settings_united.want_save'), t('settings_united.will_lose'), [
+    { text: t('settings_united.dont_save'), onPress: leave },
+    onSave ? { text: t('common.save'), onPress: onSave } : { text: t('common.cancel'), style: 'cancel' },
+  ]);
+}
+
+/**
+ * Asks before the user leaves the screen with something unsaved, whichever way back they take: the header's arrow, the
+ * phone's or the browser's back button, a swipe. Returns the way past it, for code that goes back once all is saved:
+ * `pass(goBack)`.
+ */
+export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave }: LeaveGuard = {}) {
+  const navigation = useNavigation();
+  const isOpen = useRef(false);
+  const pass = useCallback((go: () => void) => {
+    isOpen.current = true;
+    try {
+      go();
+    } finally {
+      isOpen.current = false;
+    }
+  }, []);
+
+  usePreventRemove(hasUnsaved, ({ data: { action } }) => {
+    const leave = () => pass(() => navigation.dispatch(action));
+    if (isOpen.current || !WAYS_BACK.includes(action.type)) leave();
+    else if (onLeave) onLeave(leave);
+    else ask(leave, onSave);
+  });
+  return pass;
+}
