@@ -8,14 +8,14 @@ import { getAPIConfig } from '@/store/setting/selectors';
 import type { RootState } from '@/store/types';
 
 /**
- * Reads from the main base past the request middleware: nothing is dropped as a repeat, and a lost connection gives
- * no answer instead of sending the whole app offline.
+ * Reads from the main base past the request middleware: nothing is dropped as a repeat, and a lost connection fails
+ * this request alone instead of sending the whole app offline.
  */
 export const fetchDirectly = <T>(
   state: RootState,
   endpoint: string,
   query: Record<string, string | number>,
-): Promise<ApiAnswer<T> | undefined> => {
+): Promise<ApiAnswer<T>> => {
   const fields = {
     ...query,
     m_id: getAuthID(state),
@@ -28,6 +28,7 @@ export const fetchDirectly = <T>(
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
   }).then(
     ({ data }) => ({ data, config: {} }),
-    () => undefined,
+    // The app goes offline by the words of the original failure.
+    () => Promise.reject(new Error(`No answer from ${endpoint}`)),
   );
 };

@@ -16,6 +16,8 @@ interface Options {
   isOnce?: boolean;
 }
 
+const LOST: Outcome<never> = { action: { type: '' } };
+
 interface Loading<T> {
   isLoading: boolean;
   /** Known until the next try, which comes by itself when the server can be reached again. */
@@ -26,7 +28,8 @@ interface Loading<T> {
 
 /**
  * Loads something for a screen, however soon after the last time: when the screen opens, or at the moments that `when`
- * names. What arrives after the screen was left, or after a newer question, changes nothing here.
+ * names. What arrives after the screen was left, or after a newer question, changes nothing here. An action that finds
+ * nothing to ask for has not failed.
  *
  *     const { isLoading, hasFailed, retry } = useLoading(fetchOne(orderUID), { when: isFocused });
  */
@@ -42,9 +45,14 @@ export function useLoading<T>(
   const load = async () => {
     const number = (question.current += 1);
     setState((before) => ({ ...before, isLoading: true, hasFailed: false }));
-    const outcome = await dispatch(insist(request) as RequestAction<T>).catch(() => undefined);
-    if (number !== question.current || outcome?.isOutdated) return;
-    isLoaded.current = didSucceed(outcome);
+    const outcome = await dispatch(insist(request) as RequestAction<T>).catch(() => LOST);
+    if (number !== question.current) return;
+    if (outcome?.isOutdated) {
+      // Somebody else has asked the same later: that answer is for everybody.
+      setState((before) => ({ ...before, isLoading: false }));
+      return;
+    }
+    isLoaded.current = !outcome || didSucceed(outcome);
     const answer = isLoaded.current ? getResult<T>({ payload: outcome?.value }) : null;
     setState((before) => ({
       isLoading: false,

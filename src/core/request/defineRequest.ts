@@ -7,6 +7,8 @@ interface Traits<T, M> {
    * comes for an older one is dropped, also when it comes last.
    */
   about?: string | ((meta: M) => string);
+  /** Actions after which nobody waits for the answer any more: it counts as lost. */
+  until?: string[];
   /** Whether a successful answer holds what was asked for. One that doesn't counts as failed. */
   isWhole?: (result: T) => boolean;
 }
@@ -32,13 +34,14 @@ export interface RequestKind<T = unknown, M extends object = object> {
  */
 export function defineRequest<T = unknown, M extends object = object>(
   type: string,
-  { about, isWhole }: Traits<T, M> = {},
+  { about, until, isWhole }: Traits<T, M> = {},
 ): RequestKind<T, M> {
   const build = <P>(payload: P, meta?: M) => ({
     type,
     payload,
     ...(meta && { meta: meta as unknown as Meta }),
     ...(about && { about: typeof about === 'string' ? about : about(meta ?? ({} as M)) }),
+    ...(until && { until }),
     ...(isWhole && { isWhole: isWhole as (result: unknown) => boolean }),
   });
   const kind = (payload: RequestPayload, meta?: M): RequestAction<T> => build(payload, meta);

@@ -23,7 +23,7 @@ function open() {
   };
   const results = () =>
     actions.filter(({ type }) => type !== 'x_PENDING').map(({ type, payload }) => [type, payload]);
-  return { ask, results, session };
+  return { ask, results, session, send };
 }
 
 test('of several questions about the same thing only the latest is answered', async () => {
@@ -44,6 +44,21 @@ test('what one user asked for never reaches the next one', async () => {
   session.user = 6;
   await give(answer('private'));
   expect(results()).toEqual([['x_REJECTED', undefined]]);
+});
+
+test('an answer that nobody waits for any more is lost, and one that was asked for later is not', async () => {
+  const { ask, results, send } = open();
+  const until = ['leave'];
+  const older = ask({ until });
+  send({ type: 'leave' });
+  const newer = ask({ until });
+  expect(await older(answer('old'))).toMatchObject({ isOutdated: true });
+  expect(await newer(answer('new'))).not.toHaveProperty('isOutdated');
+  expect(results()).toEqual([
+    ['leave', undefined],
+    ['x_REJECTED', undefined],
+    ['x_FULFILLED', answer('new')],
+  ]);
 });
 
 test('a success without what was asked for is none', async () => {

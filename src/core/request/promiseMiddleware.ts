@@ -15,17 +15,23 @@ function insistOnWhole(value: unknown, isWhole: PromiseAction['isWhole']): unkno
 
 /**
  * Turns an action that carries a promise into its pending action now and its result action later. Of several questions
- * about the same thing only the latest one has a result. What one user asked for never reaches the next one.
+ * about the same thing only the latest one has a result. What one user asked for never reaches the next one, and what
+ * was asked for before an action that ends the waiting reaches nobody.
  */
 export function createPromiseMiddleware<State>(readUser: (state: State) => number): Step<State> {
   let turn = 0;
   const latest = new Map<string, number>();
+  /** The turn in which an action without a promise last came by. */
+  const passed = new Map<string, number>();
 
   return ({ dispatch, getState }) =>
     (next) =>
     (action) => {
-      const { type, payload, meta, about, isWhole } = action as PromiseAction;
-      if (!isPromise(payload)) return next(action);
+      const { type, payload, meta, about, until = [], isWhole } = action as PromiseAction;
+      if (!isPromise(payload)) {
+        passed.set(type, turn);
+        return next(action);
+      }
 
       const asked = (turn += 1);
       if (about) latest.set(about, asked);
@@ -36,21 +42,24 @@ export function createPromiseMiddleware<State>(readUser: (state: State) => numbe
         return Boolean(user && current && user !== current);
       };
 
+      const isForgotten = () => until.some((ending) => (passed.get(ending) ?? 0) >= asked);
+
       const withMeta = meta === undefined ? {} : { meta };
       next({ type: pending(type), ...withMeta });
 
       const outcome = payload.then(
         (received) => {
           const value = insistOnWhole(received, isWhole);
+          const isLost = isOfFormerUser() || isForgotten();
           const result: AppAction = {
-            type: isOfFormerUser() ? rejected(type) : fulfilled(type),
-            ...(value != null && !isOfFormerUser() && { payload: value }),
+            type: isLost ? rejected(type) : fulfilled(type),
+            ...(value != null && !isLost && { payload: value }),
             ...withMeta,
             turn: { asked, answered: (turn += 1) },
           };
           if (isOutdated()) return { value, action: result, isOutdated: true };
           dispatch(result);
-          return { value, action: result };
+          return { value, action: result, ...(isForgotten() && { isOutdated: true }) };
         },
         (failure) => {
           if (!isOutdated()) dispatch({ type: rejected(type), payload: failure, ...withMeta, error: true });

@@ -43,12 +43,18 @@ export const on = <S, T, M extends object>(
   kinds: Kinds<T, M>,
   take: (state: S, answer: T, meta: M, turn: Turn) => S,
 ): HandlerTable<S> =>
-  tableOf<S>(typesOf(kinds), fulfilled, (state, action) => {
-    const answer = getResult<T>(action);
-    return answer === null
-      ? state
-      : take(state, answer, (action.meta ?? {}) as unknown as M, action.turn ?? NO_TURN);
-  });
+  onAnswer(kinds, (state, answer: T | null, meta: M, turn) =>
+    answer === null ? state : take(state, answer, meta, turn),
+  );
+
+/** The same also for an answer without a result, which is then null: where that means "none". */
+export const onAnswer = <S, T, M extends object>(
+  kinds: Kinds<T, M>,
+  take: (state: S, answer: T | null, meta: M, turn: Turn) => S,
+): HandlerTable<S> =>
+  tableOf<S>(typesOf(kinds), fulfilled, (state, action) =>
+    take(state, getResult<T>(action), (action.meta ?? {}) as unknown as M, action.turn ?? NO_TURN),
+  );
 
 /** Acts as soon as a request goes out. */
 export const onAsked = <S, T, M extends object>(

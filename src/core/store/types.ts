@@ -29,6 +29,7 @@ export interface AppAction<P = unknown, M = Meta> {
 /** What a request knows of its answer. */
 interface Question {
   about?: string;
+  until?: string[];
   isWhole?: (result: unknown) => boolean;
 }
 
@@ -63,7 +64,7 @@ export interface PromiseAction<A = unknown> extends AppAction<Promise<A>>, Quest
 export interface Outcome<T = unknown> {
   value?: ApiAnswer<T>;
   action: AppAction;
-  /** A later question about the same thing was asked meanwhile: this answer went nowhere. */
+  /** The same was asked again meanwhile, or nobody waits for it any more: this answer went nowhere. */
   isOutdated?: true;
 }
 

@@ -58,7 +58,7 @@ export function OrderScreenBody({ orderUID }: Props) {
       </OpenOrder>
     );
   }
-  if (hasFailed) return <FailedScreen onRetry={retry} />;
+  if (hasFailed || !orderUID.id) return <FailedScreen onRetry={retry} />;
   return (
     <View style={styles.loading}>
       <DotsLoader />

@@ -1,32 +1,29 @@
 import { combineReducers } from 'redux';
 
-import {
-  FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
-  FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH,
-  FINANCE_ACCOUNT_EXTENDED_FETCH,
-  FINANCE_ACCOUNT_EXTENDED_UPDATE,
-  FINANCE_ACCOUNT_SET,
-  FINANCE_ACCOUNT_UPDATE,
-  FINANCE_FETCH,
-  FINANCE_WITHDRAW,
-} from '@/core/store/actionTypes';
+import { FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY, FINANCE_ACCOUNT_SET } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
-  fulfilled,
-  type HandlerTable,
-  pending,
-  rejected,
+  on,
+  onAsked,
+  onDone,
+  onFailed,
 } from '@/core/store/reducerToolkit';
-import { getFirstError, getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
+import {
+  financeRecord,
+  requisites,
+  requisitesSuggestions,
+  tradeRegister,
+  tradeRegisterUpdate,
+  withdrawal,
+} from '@/store/financeNew/financeRequests';
 import type {
   AccountSuggestion,
   AccountUpdateStatus,
   FinanceAccount,
   FinanceAccountValue,
-  FinanceResult,
 } from '@/store/financeNew/types';
 
 const NO_REQUISITES: FinanceAccount = {
@@ -47,17 +44,12 @@ const NO_REQUISITES: FinanceAccount = {
 
 const PASSPORT = '1';
 
-function takeRequisites(state: FinanceAccount, action: AppAction): FinanceAccount {
-  const requisites = getResult<FinanceResult>(action)?.requisites;
-  if (!requisites) return state;
-  const lacksType = 'document_type' in requisites && !requisites.document_type;
-  return lacksType ? { ...requisites, document_type: PASSPORT } : requisites;
-}
-
 /** Both copies of the requisites follow what the server stores. */
-const stored: HandlerTable<FinanceAccount> = {
-  ...fulfilled([FINANCE_FETCH, FINANCE_ACCOUNT_UPDATE], takeRequisites),
-};
+const stored = on([financeRecord, requisites], (state: FinanceAccount, { requisites: account }) => {
+  if (!account) return state;
+  const lacksType = 'document_type' in account && !account.document_type;
+  return lacksType ? { ...account, document_type: PASSPORT } : account;
+});
 
 const fieldOf = (action: AppAction) => action.payload as { key: string; value: FinanceAccountValue };
 
@@ -74,54 +66,47 @@ const NO_SUGGESTIONS: AccountSuggestions = { mode: '', items: [] };
 const noSuggestions = () => NO_SUGGESTIONS;
 
 export const account = combineReducers({
-  fetchStatus: createFetchingReducer([FINANCE_FETCH, FINANCE_ACCOUNT_EXTENDED_FETCH]),
-  updateStatus: createSubmitReducer<AccountUpdateStatus>(
-    [FINANCE_WITHDRAW, FINANCE_ACCOUNT_EXTENDED_UPDATE],
-    {
-      [pending(FINANCE_ACCOUNT_UPDATE)]: () => ({ ...IDLE, isFetching: true }),
-      [fulfilled(FINANCE_ACCOUNT_UPDATE)]: () => ({ ...IDLE, isSuccessful: true }),
-      [rejected(FINANCE_ACCOUNT_UPDATE)]: (_state, action) => ({
-        ...IDLE,
-        hasError: true,
-        errorsFields: { ...getFirstError(action)?.fields },
+  fetchStatus: createFetchingReducer([financeRecord, tradeRegister]),
+  updateStatus: createSubmitReducer<AccountUpdateStatus>([withdrawal, tradeRegisterUpdate], {
+    ...onAsked(requisites, () => ({ ...IDLE, isFetching: true })),
+    ...onDone(requisites, () => ({ ...IDLE, isSuccessful: true })),
+    ...onFailed(requisites, (_state, error) => ({
+      ...IDLE,
+      hasError: true,
+      errorsFields: { ...error?.fields },
+    })),
+    ...on(financeRecord, () => IDLE),
+    [FINANCE_ACCOUNT_SET]: (state, action) => ({
+      ...state,
+      hasError: false,
+      ...(state.errorsFields && {
+        errorsFields: { ...state.errorsFields, [fieldOf(action).key]: '' },
       }),
-      [fulfilled(FINANCE_FETCH)]: (state, action) => (getResult(action) ? IDLE : state),
-      [FINANCE_ACCOUNT_SET]: (state, action) => ({
-        ...state,
-        hasError: false,
-        ...(state.errorsFields && {
-          errorsFields: { ...state.errorsFields, [fieldOf(action).key]: '' },
-        }),
-      }),
-    },
-  ),
+    }),
+  }),
   /** As the server holds them. */
   basicValue: createReducer<FinanceAccount>(NO_REQUISITES, stored),
   /** As they are being edited. */
-  value: createReducer<FinanceAccount>(NO_REQUISITES, {
-    ...stored,
+  value: createReducer<FinanceAccount>(NO_REQUISITES, stored, {
     [FINANCE_ACCOUNT_SET]: (state, action) => ({ ...state, [fieldOf(action).key]: fieldOf(action).value }),
     [FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY]: (state, action) => ({
       ...state,
       ...(action.payload as { data: FinanceAccount }).data,
     }),
   }),
-  autocomplete: createReducer<AccountSuggestions>(NO_SUGGESTIONS, {
-    [fulfilled(FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH)]: (state, action) => {
-      const found = getResult<AccountSuggestion | AccountSuggestion[]>(action);
-      return found ? { mode: String(action.meta?.mode), items: [found].flat() } : state;
+  autocomplete: createReducer<AccountSuggestions>(
+    NO_SUGGESTIONS,
+    on(requisitesSuggestions, (_state, found, { mode }) => ({ mode, items: [found].flat() })),
+    onFailed(requisitesSuggestions, noSuggestions),
+    onAsked(financeRecord, noSuggestions),
+    {
+      // Comes without a suffix when the text was too short to ask.
+      [requisitesSuggestions.type]: noSuggestions,
+      [FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY]: noSuggestions,
     },
-    [rejected(FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH)]: noSuggestions,
-    // Comes without a suffix when the text was too short to ask.
-    [FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH]: noSuggestions,
-    [FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY]: noSuggestions,
-    [pending(FINANCE_FETCH)]: noSuggestions,
-  }),
+  ),
   extendedFields: createReducer<FinanceAccount>(
     {},
-    {
-      [fulfilled(FINANCE_ACCOUNT_EXTENDED_FETCH)]: (state, action) =>
-        getResult<FinanceAccount>(action) ?? state,
-    },
+    on(tradeRegister, (_state, fields) => fields),
   ),
 });

@@ -15,7 +15,11 @@ import type { RootState } from '@/store/types';
 
 const start = financeNew(undefined, { type: '' });
 const after = (...actions: AppAction[]) => actions.reduce(financeNew, start);
-const answer = (type: string, result: unknown) => ({ type: fulfilled(type), payload: { data: { result } } });
+const answer = (type: string, result: unknown, meta = {}) => ({
+  type: fulfilled(type),
+  payload: { data: { result } },
+  meta,
+});
 
 test.each([
   [{ document_type: '' }, { document_type: '1' }],
@@ -34,9 +38,20 @@ test.each([
   const history = Array.from({ length }, (_, date) => ({ date, details: [] }));
   const { history: kept } = after(
     answer(FINANCE_FETCH, { history: [{ date: 99 }] }),
-    answer(FINANCE_FETCH_ADDITIONAL, { history }),
+    answer(FINANCE_FETCH_ADDITIONAL, { history }, { offset: 1 }),
   );
   expect([kept.isFull, kept.items.length]).toEqual([isFull, length + 1]);
+});
+
+test('whether the self-employed flow is used follows the newest requisites', () => {
+  const flowAfter = (...results: object[]) =>
+    after(...results.map((result) => answer(FINANCE_FETCH, result))).ruSelfemployed.shouldUseNewFlow;
+  const used = { requisites: { fns_status: 'COMPLETED' } };
+  expect([flowAfter(used), flowAfter(used, {}), flowAfter(used, { requisites: { inn: '7' } })]).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });
 
 test('an empty list of banks keeps the known ones', () => {

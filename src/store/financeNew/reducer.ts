@@ -1,30 +1,28 @@
 import { combineReducers } from 'redux';
 
+import { AUTH_CHECK, AUTH_LOGIN, FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR } from '@/core/store/actionTypes';
 import {
-  AUTH_CHECK,
-  AUTH_LOGIN,
-  FINANCE_CARD_UPDATE,
-  FINANCE_CHOSEN_UPDATE,
-  FINANCE_FETCH,
-  FINANCE_FETCH_ADDITIONAL,
-  FINANCE_FETCH_BR_ADDRESS_AUTOCOMPLETE,
-  FINANCE_FETCH_BR_BANK_LIST,
-  FINANCE_PAYPAL_UPDATE,
-  FINANCE_WITHDRAW,
-  FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR,
-} from '@/core/store/actionTypes';
-import {
-  createExtractor,
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
-  fulfilled,
-  rejected,
+  on,
+  onAnswer,
+  onAsked,
+  onDone,
+  onFailed,
 } from '@/core/store/reducerToolkit';
-import { getFirstError, getResult } from '@/core/request/envelope';
-import type { AppAction } from '@/core/store/types';
 import { account } from '@/store/financeNew/accountReducer';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
+import {
+  brazilianAddresses,
+  brazilianBanks,
+  card,
+  financeRecord,
+  historyPage,
+  payoutMethod,
+  paypal,
+  withdrawal,
+} from '@/store/financeNew/financeRequests';
 import { ruSelfemployed } from '@/store/financeNew/ruSelfemployedReducer';
 import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
 import type {
@@ -33,10 +31,10 @@ import type {
   FinanceDetails,
   FinanceHistoryDay,
   FinanceRestriction,
-  FinanceResult,
   PaymentType,
   PayoutMethod,
 } from '@/store/financeNew/types';
+import { take } from '@/store/take';
 
 interface FinanceHistory {
   isFull: boolean;
@@ -57,33 +55,31 @@ const FIGURES = [
   'promocode_balance',
 ] as const;
 
-const resultOf = (action: AppAction) => getResult<FinanceResult>(action);
-
 /** The shop's money: how it is paid out, what it holds and what has been paid. */
 export const financeNew = combineReducers({
   account,
   card: combineReducers({
-    status: createSubmitReducer(FINANCE_CARD_UPDATE),
-    value: createReducer<string>('', {
-      ...fulfilled<string>([AUTH_CHECK, AUTH_LOGIN, FINANCE_CARD_UPDATE], createExtractor(['card_number'])),
-      [fulfilled(FINANCE_FETCH)]: createExtractor(['types', 'card']),
-    }),
-    hasReachedLimit: createReducer<boolean>(false, {
-      [fulfilled(FINANCE_FETCH)]: createExtractor(['types', 'totalLimitReached']),
-    }),
+    status: createSubmitReducer(card),
+    value: createReducer<string>(
+      '',
+      take([AUTH_CHECK, AUTH_LOGIN], 'card_number'),
+      on(card, (state, { card_number: number }) => number ?? state),
+      on(financeRecord, (state, { types }) => types?.card ?? state),
+    ),
+    hasReachedLimit: createReducer<boolean>(
+      false,
+      on(financeRecord, (state, { types }) => types?.totalLimitReached ?? state),
+    ),
   }),
   chosen: createReducer<PayoutMethod | ''>(
     '',
-    fulfilled<PayoutMethod | ''>(
-      [FINANCE_FETCH, FINANCE_CARD_UPDATE, FINANCE_PAYPAL_UPDATE, FINANCE_CHOSEN_UPDATE],
-      createExtractor(['types', 'chosenType']),
-    ),
+    on([financeRecord, card, paypal, payoutMethod], (state, { types }) => types?.chosenType ?? state),
   ),
   paypal: combineReducers({
-    status: createSubmitReducer(FINANCE_PAYPAL_UPDATE),
+    status: createSubmitReducer(paypal),
     value: createReducer<string>(
       '',
-      fulfilled<string>([FINANCE_FETCH, FINANCE_PAYPAL_UPDATE], createExtractor(['types', 'paypal'])),
+      on([financeRecord, paypal], (state, { types }) => types?.paypal ?? state),
     ),
   }),
   details: createReducer<FinanceDetails>(
@@ -101,73 +97,77 @@ export const financeNew = combineReducers({
       monthly_payment: 0,
       promocode_balance: 0,
     },
-    {
-      ...fulfilled<FinanceDetails>([FINANCE_FETCH, FINANCE_WITHDRAW], (state, action) => {
-        const result = resultOf(action);
-        if (!result) return state;
-        return { ...state, ...Object.fromEntries(FIGURES.map((name) => [name, result[name]])) };
-      }),
-      [rejected(FINANCE_WITHDRAW)]: (state, action) =>
-        getFirstError(action)?.code === CARD_LIMIT_REACHED
-          ? { ...state, withdrawalCardLimitError: true }
-          : state,
-      [FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR]: (state) => ({ ...state, withdrawalCardLimitError: false }),
-    },
+    on([financeRecord, withdrawal], (state, answer) => ({
+      ...state,
+      ...Object.fromEntries(FIGURES.map((name) => [name, answer[name]])),
+    })),
+    onFailed(withdrawal, (state, error) =>
+      error?.code === CARD_LIMIT_REACHED ? { ...state, withdrawalCardLimitError: true } : state,
+    ),
+    { [FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR]: (state) => ({ ...state, withdrawalCardLimitError: false }) },
+  ),
+  /** Of the days that a screen shows. The newest day alone doesn't count. */
+  historyFetchStatus: createFetchingReducer(
+    historyPage,
+    Object.assign(
+      {},
+      onAsked(financeRecord, (state: { isLoading: boolean }, { withHistory }) =>
+        withHistory ? { isLoading: true } : state,
+      ),
+      onDone(financeRecord, () => ({ isLoading: false })),
+      onFailed(financeRecord, () => ({ isLoading: false })),
+    ),
   ),
   history: createReducer<FinanceHistory>(
     { isFull: false, items: [] },
-    {
-      ...fulfilled<FinanceHistory>([FINANCE_FETCH, FINANCE_WITHDRAW], (state, action) => {
-        const items = resultOf(action)?.history;
-        return items ? { isFull: false, items } : state;
-      }),
-      [fulfilled(FINANCE_FETCH_ADDITIONAL)]: (state, action) => {
-        const page = resultOf(action)?.history;
-        if (!page) return state;
-        return { isFull: page.length !== transactionsFetchLimit, items: [...state.items, ...page] };
-      },
-    },
+    on(withdrawal, (state, { history }) => (history ? { isFull: false, items: history } : state)),
+    on(financeRecord, (state, { history }, { withHistory = true }) => {
+      // Who asks for the newest day only doesn't take away the others.
+      const isShorter = !withHistory && state.items.length > (history?.length ?? 0);
+      return history && !isShorter ? { isFull: false, items: history } : state;
+    }),
+    on(historyPage, (state, { history }, { offset }) => {
+      // The days may have come already, or the history may have begun anew meanwhile.
+      if (!history || offset !== state.items.length) return state;
+      return { isFull: history.length !== transactionsFetchLimit, items: [...state.items, ...history] };
+    }),
   ),
   restriction: createReducer<FinanceRestriction>(
     { descText: '', isActive: false },
-    {
-      [fulfilled(FINANCE_FETCH)]: (state, action) => {
-        const restriction = resultOf(action)?.restriction;
-        return restriction && Object.keys(restriction).length > 0 ? restriction : state;
-      },
-    },
+    on(financeRecord, (state, { restriction }) =>
+      restriction && Object.keys(restriction).length > 0 ? restriction : state,
+    ),
   ),
-  paymentTypes: createReducer<PaymentType[]>([], {
-    [fulfilled(FINANCE_FETCH)]: (state, action) =>
-      resultOf(action)?.paymentScreens?.map(({ business_form: form, ...screen }) => ({
-        ...screen,
-        ...(form != null && { business_form: String(form) }),
-      })) ?? state,
-  }),
+  paymentTypes: createReducer<PaymentType[]>(
+    [],
+    on(
+      financeRecord,
+      (state, { paymentScreens }) =>
+        paymentScreens?.map(({ business_form: form, ...screen }) => ({
+          ...screen,
+          ...(form != null && { business_form: String(form) }),
+        })) ?? state,
+    ),
+  ),
   brBankList: combineReducers({
-    fetchStatus: createFetchingReducer(FINANCE_FETCH_BR_BANK_LIST),
-    items: createReducer<BrazilianBank[]>([], {
-      [fulfilled(FINANCE_FETCH_BR_BANK_LIST)]: (state, action) => {
-        const banks = getResult<BrazilianBank[]>(action);
-        return banks?.length ? banks : state;
-      },
-    }),
+    fetchStatus: createFetchingReducer(brazilianBanks),
+    items: createReducer<BrazilianBank[]>(
+      [],
+      on(brazilianBanks, (state, banks) => (banks.length > 0 ? banks : state)),
+    ),
   }),
   brAddressAutocomplete: combineReducers({
-    fetchStatus: createFetchingReducer(FINANCE_FETCH_BR_ADDRESS_AUTOCOMPLETE),
-    items: createReducer<BrazilianAddress[]>([], {
-      [fulfilled(FINANCE_FETCH_BR_ADDRESS_AUTOCOMPLETE)]: (_state, action) =>
-        [getResult<BrazilianAddress | BrazilianAddress[]>(action) ?? []].flat(),
-    }),
+    fetchStatus: createFetchingReducer(brazilianAddresses),
+    items: createReducer<BrazilianAddress[]>(
+      [],
+      onAnswer(brazilianAddresses, (_state, found) => [found ?? []].flat()),
+    ),
   }),
   ruSelfemployed,
   euPartnershipCountries: createReducer<Record<string, string>>(
     {},
-    {
-      [fulfilled(FINANCE_FETCH)]: (state, action) => {
-        const countries = resultOf(action)?.eu_partnership_countries;
-        return countries ? { ...(countries as Record<string, string>) } : state;
-      },
-    },
+    on(financeRecord, (state, { eu_partnership_countries: countries }) =>
+      countries ? { ...(countries as Record<string, string>) } : state,
+    ),
   ),
 });

@@ -1,3 +1,4 @@
+import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
 import {
   accountAutocompleteApply,
@@ -49,6 +50,7 @@ import {
   getRuSENotifUnreadCount,
   getRuSETicketPageData,
   hasFinanceData,
+  isFinanceHistoryFetching,
 } from '@/store/financeNew/selectors';
 import type { FounderRecord } from '@/store/financeNew/types';
 import { freshShop } from '@/test/freshShop';
@@ -99,9 +101,42 @@ test('a finance record that does not arrive ends the loading and changes nothing
   await shop.dispatch(fetchAll(true));
   const before = read(({ financeNew }) => financeNew);
   await marketplace.control({ next: { endpoint: 'finance/', drop: true } });
-  await shop.dispatch(fetchAll());
+  await expect(shop.dispatch(fetchAll())).rejects.toThrow();
+  expect(read(({ net }) => net.status)).not.toBe('OFFLINE');
   expect(read(getFinanceAccountFetchStatus).isLoading).toBe(false);
   expect(read(({ financeNew }) => financeNew)).toEqual(before);
+});
+
+test('"Show more" pressed twice brings the same days once, and the newest day alone takes none away', async () => {
+  await shop.dispatch(fetchAll(true));
+  const pages = [fetchAdditional(14), insist(fetchAdditional(14))].map((page) => shop.dispatch(page));
+  expect(read(isFinanceHistoryFetching)).toBe(true);
+  await Promise.all(pages);
+  await shop.dispatch(fetchAll());
+  expect(read(getFinanceHistory).items).toHaveLength(28);
+  expect(read(isFinanceHistoryFetching)).toBe(false);
+});
+
+test('a page of history that is on its way comes also when another screen asks for the newest day', async () => {
+  await Promise.all([shop.dispatch(fetchAll(true)), shop.dispatch(fetchAll())]);
+  expect(read(getFinanceHistory).items).toHaveLength(14);
+});
+
+test('what was read before a payout does not bring the old balance back', async () => {
+  await shop.dispatch(fetchAll(true));
+  await marketplace.control({
+    next: { endpoint: 'finance/', result: { balance: '1284.60' }, delay: 300 },
+  });
+  const reading = shop.dispatch(fetchAll());
+  await shop.dispatch(withdrawSum('400'));
+  expect(await reading).toMatchObject({ isOutdated: true });
+  expect(read(getFinanceDetails).balance).toBe('884.60');
+});
+
+test('a payout that got lost fails', async () => {
+  await marketplace.control({ next: { endpoint: 'finance/withdraw/', drop: true } });
+  await expect(shop.dispatch(withdrawSum('400'))).rejects.toBeDefined();
+  expect(dialogs.getQueue()).toHaveLength(0);
 });
 
 test('a payout method is entered and chosen', async () => {

@@ -34,6 +34,8 @@ export const hasFinanceData = (state: RootState): boolean => {
 
 export const getFinanceDetails = (state: RootState) => state.financeNew.details;
 export const getFinanceHistory = (state: RootState) => state.financeNew.history;
+/** Whether days of the history are on their way. */
+export const isFinanceHistoryFetching = (state: RootState) => state.financeNew.historyFetchStatus.isLoading;
 export const getFinanceRestrictionData = (state: RootState) => state.financeNew.restriction;
 export const getFinancePaymentTypes = (state: RootState) => state.financeNew.paymentTypes;
 export const getEuPartnershipCountries = (state: RootState) => state.financeNew.euPartnershipCountries;
