@@ -14,7 +14,7 @@ const brown = { color: colors.brown, ink: '#a9571f' };
 const orange = { color: colors.orangeMild, ink: '#9a6200' };
 const blue = { color: colors.blue, ink: colors.blue };
 const green = { color: colors.green, ink: colors.greenText };
-const red = { color: '#FF515C', ink: '#d62f3b' };
+const red = { color: colors.negative, ink: '#d62f3b' };
 
 export const GONE_LOOK: StatusLook = { icon: 'close', ...red };
 

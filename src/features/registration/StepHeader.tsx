@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end', paddingRight: spaces.l },
   title: { flexShrink: 1, maxWidth: '50%' },
   dots: { flexDirection: 'row', gap: spaces.s },
-  dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: '#E1E4EB' },
+  dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: colors.unlit },
   active: { backgroundColor: colors.green },
 });

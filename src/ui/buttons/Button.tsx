@@ -72,6 +72,8 @@ export function Button(props: ButtonProps) {
   const color = { color: props.disabled && !ground && !props.disabledColor ? fadeColor(text) : text };
   return (
     <Basis
+      // Words alone have no edge to keep away from.
+      paddingHorizontal={border || ground ? undefined : 0}
       {...frame}
       size={height}
       outline={!!border}

@@ -13,8 +13,6 @@ interface MarkProps {
   checkedStyle?: StyleProp<ViewStyle>;
 }
 
-const EMPTY = '#a9b4b4';
-
 const draw = (children: ReactNode) => (
   <Svg width={rem(1.3)} height={rem(1.3)} viewBox="0 0 24 24">
     {children}
@@ -41,7 +39,16 @@ const pictures = {
       </>,
     ),
     off: draw(
-      <Rect x={3} y={3} width={18} height={18} rx={4} fill={colors.white} stroke={EMPTY} strokeWidth={2} />,
+      <Rect
+        x={3}
+        y={3}
+        width={18}
+        height={18}
+        rx={4}
+        fill={colors.white}
+        stroke={colors.markLine}
+        strokeWidth={2}
+      />,
     ),
   },
   radio: {
@@ -51,7 +58,7 @@ const pictures = {
         <Circle cx={12} cy={12} r={5} fill={colors.green} />
       </>,
     ),
-    off: draw(<Circle cx={12} cy={12} r={9} fill={colors.white} stroke={EMPTY} strokeWidth={2} />),
+    off: draw(<Circle cx={12} cy={12} r={9} fill={colors.white} stroke={colors.markLine} strokeWidth={2} />),
   },
 };
 

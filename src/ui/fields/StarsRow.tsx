@@ -30,7 +30,7 @@ const draw = (name: 'star' | 'star-o', count: number) =>
 /** A rating on one line: five stars and what they are for. */
 export function StarsRow({ rating, text, green, red, style, textLayout }: Props) {
   const isOnWhite = green || red;
-  const lit = green ? '#24b7a8' : red ? '#FF515C' : colors.white;
+  const lit = green ? colors.green : red ? colors.negative : colors.white;
   const unlit = isOnWhite ? 'rgba(204, 204, 204, 0.5)' : 'rgba(255, 255, 255, 0.5)';
   const unlitStar = green ? 'star-o' : 'star';
   const count = Math.min(STARS, Math.max(0, Math.ceil(rating)));

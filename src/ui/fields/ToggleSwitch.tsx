@@ -92,7 +92,7 @@ export function ToggleSwitch({ checked, onPress, disabled, askingModal, label, t
 
 const TRACK_COLOR = {
   inputRange: [0, 1],
-  outputRange: ['#DDDDDD', '#24B7A8'],
+  outputRange: [colors.unlit, colors.green],
   extrapolate: 'clamp' as const,
 };
 const SHIFT = { inputRange: [0, 1], outputRange: [1, 20] };

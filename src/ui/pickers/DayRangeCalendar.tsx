@@ -66,7 +66,7 @@ export function DayRangeCalendar({ from, to, minDate = '', isDayDisabled, onChan
           style={[styles.day, isEdge && styles.edge]}
           testID={`day_${day}`}
         >
-          <Text bold={isEdge} color={isEdge ? colors.white : isDisabled ? '#c3caca' : colors.black}>
+          <Text bold={isEdge} color={isEdge ? colors.white : isDisabled ? colors.gray : colors.black}>
             {date.date()}
           </Text>
         </Touchable>
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   cell: { width: `${100 / 7}%`, paddingVertical: spaces.xs },
   dayCell: { height: sizes.touch + 2 * 2, paddingVertical: 2 },
   fill: { flex: 1, alignItems: 'center' },
-  range: { backgroundColor: '#dff4f1' },
+  range: { backgroundColor: colors.chosenGround },
   first: { borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND },
   last: { borderTopRightRadius: ROUND, borderBottomRightRadius: ROUND },
   day: {

@@ -128,7 +128,7 @@ export function WheelPicker<Value>(props: Props<Value>) {
                 centered
                 numberOfLines={1}
                 bold={index === row}
-                color={index === row ? colors.black : '#8b9595'}
+                color={index === row ? colors.black : colors.label}
               >
                 {label}
               </Text>
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     right: spaces.xs,
     height: ROW - 2,
     borderRadius: radii.button,
-    backgroundColor: '#e9f6f4',
+    backgroundColor: colors.chosenGround,
   },
   icon: {
     position: 'absolute',

@@ -37,7 +37,7 @@ export function Avatar({ name = '', photo, gradient, size = rem(2.4), layout }: 
           bold
           color={colors.white}
           maxFontSizeMultiplier={1}
-          style={{ fontSize: size * 0.43, lineHeight: Math.round(size * 0.56) }}
+          style={[styles.initial, { fontSize: size * 0.43, lineHeight: Math.round(size * 0.56) }]}
         >
           {initial.toUpperCase()}
         </Text>
@@ -56,6 +56,8 @@ const fadeOf = ([start, end]: Gradient) => {
 };
 
 const styles = StyleSheet.create({
+  // Some of the colours are nearly as light as the letter.
+  initial: { textShadowColor: 'rgba(60, 40, 40, 0.35)', textShadowRadius: 3 },
   face: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -12,6 +12,9 @@ export const avatarGradients: readonly Gradient[] = [
   ['#FFC79F', '#F8A8A9'],
 ];
 
+/** Of whoever works on an order. */
+export const staffGradient = avatarGradients[3];
+
 /** Past the ninth pair only the first eight come again. */
 export const getGradient = (index: number): Gradient =>
   avatarGradients[index < avatarGradients.length ? index : index % 8];

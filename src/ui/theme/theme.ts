@@ -68,6 +68,12 @@ export const colors = {
   ground: '#f4f7f7',
   /** Behind segments, of which the chosen one is white. */
   segmentGround: '#eceff0',
+  /** The edge of a mark that isn't set. */
+  markLine: '#a9b4b4',
+  /** Tells a placeholder from a typed text. */
+  placeholder: '#9aa3a3',
+  /** A dot, a track or a star that isn't lit. */
+  unlit: '#DDDDDD',
   /** What a button is filled with while its form is incomplete. */
   disabledGround: '#E3E3E3',
   /** Icons that only accompany: a help mark, a ring that turns. */

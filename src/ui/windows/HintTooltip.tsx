@@ -57,7 +57,7 @@ function useSpring(param: HintTooltipProps['animationParam']) {
   return scale;
 }
 
-const COLOR = '#24B7A8';
+const COLOR = colors.green;
 const POINTER = rem(0.6);
 
 const styles = StyleSheet.create({

@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
     padding: spaces.l,
     borderRadius: radii.sheet,
     borderTopLeftRadius: radii.button,
-    backgroundColor: '#eef2f2',
+    backgroundColor: colors.ground,
   },
   sender: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
 });

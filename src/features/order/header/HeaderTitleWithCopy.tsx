@@ -29,7 +29,7 @@ export function HeaderTitleWithCopy({ title }: Props) {
         <MaterialIcons
           name={isCopied ? 'check' : 'content-copy'}
           size={rem(1)}
-          color={isCopied ? colors.green : '#BFBFBF'}
+          color={isCopied ? colors.green : colors.quietIcon}
         />
       </Touchable>
     </View>

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
-import { rem, sizes } from '@/ui/theme/theme';
+import { colors, rem, sizes } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
@@ -34,7 +34,7 @@ export function OrderHelpButton({ orderNumberTitle }: Props) {
       style={styles.button}
       testID="btn_order_help"
     >
-      <MaterialIcons name="help-outline" size={rem(1.333)} color="#BFBFBF" />
+      <MaterialIcons name="help-outline" size={rem(1.333)} color={colors.quietIcon} />
     </Touchable>
   );
 }

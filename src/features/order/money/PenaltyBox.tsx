@@ -50,6 +50,6 @@ export function PenaltyBox({ orderUID }: { orderUID: OrderUID }) {
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', gap: spaces.s, padding: spaces.m, borderRadius: radii.field },
   free: { backgroundColor: '#fff4d6' },
-  costly: { backgroundColor: '#fdeceb' },
+  costly: { backgroundColor: colors.errorGround },
   text: { flex: 1 },
 });

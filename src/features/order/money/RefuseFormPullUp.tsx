@@ -13,7 +13,7 @@ import { Input } from '@/ui/fields/Input';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { RadioList } from '@/ui/fields/RadioList';
 import { Text } from '@/ui/texts/Text';
-import { rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
@@ -55,7 +55,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
         <Button
           kind="danger"
           title={t('order.cancel_order')}
-          disabledColor="#b9c0c0"
+          disabledColor={colors.disabledGround}
           disabled={!isFilled}
           loading={isFetching}
           onPress={() => void submit()}

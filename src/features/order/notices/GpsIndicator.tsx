@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   text: { lineHeight: rem(0.9) },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: '#e0e0e0' },
-  activeDot: { backgroundColor: '#24bbb6' },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: colors.unlit },
+  activeDot: { backgroundColor: colors.green },
 });

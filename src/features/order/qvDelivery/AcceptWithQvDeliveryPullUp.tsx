@@ -83,7 +83,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
           <ButtonKit.Submit
             title={t('order.qv_delivery.modal_submit_btn')}
             disabled={!isFilled}
-            disabledColor="#E3E3E3"
+            disabledColor={colors.disabledGround}
             loading={isUpdating}
             onPress={() => void submit()}
             layout={styles.submit}

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     gap: spaces.m,
     padding: spaces.m,
     borderRadius: radii.card,
-    backgroundColor: '#fff3ea',
+    backgroundColor: colors.warningGround,
   },
   texts: { flex: 1 },
   failed: { marginHorizontal: 0, marginBottom: 0 },

@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     gap: spaces.s,
     paddingHorizontal: spaces.m,
     borderRadius: radii.field,
-    backgroundColor: '#e9f6f4',
+    backgroundColor: colors.chosenGround,
   },
   hint: {
     flexDirection: 'row',
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     gap: spaces.m,
     padding: spaces.m,
     borderRadius: radii.field,
-    backgroundColor: '#fff3ea',
+    backgroundColor: colors.warningGround,
   },
   landmark: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.m },
 });

@@ -1,11 +1,12 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getStaffItem } from '@/store/staff/selectors';
+import { Avatar } from '@/ui/pictures/Avatar';
 import { Text } from '@/ui/texts/Text';
+import { staffGradient } from '@/ui/theme/avatarGradients';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
@@ -30,11 +31,7 @@ export function StaffAvatar({ id, onPress, testID }: Props) {
       testID={testID}
     >
       <View>
-        <LinearGradient colors={['#E7AFF5', '#95AEED']} style={styles.face}>
-          <Text kind="h2" color={colors.white}>
-            {name.charAt(0).toUpperCase()}
-          </Text>
-        </LinearGradient>
+        <Avatar name={name} gradient={staffGradient} />
         {onPress && (
           <View style={styles.edit}>
             <FontAwesome name="pencil" size={rem(0.6)} color={colors.greenText} />
@@ -48,18 +45,10 @@ export function StaffAvatar({ id, onPress, testID }: Props) {
   );
 }
 
-const FACE = rem(2.4);
 const EDIT = rem(1.1);
 
 const styles = StyleSheet.create({
   row: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.m },
-  face: {
-    width: FACE,
-    height: FACE,
-    borderRadius: FACE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   edit: {
     position: 'absolute',
     right: -EDIT / 4,

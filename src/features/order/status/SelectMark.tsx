@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     height: EMPTY,
     borderRadius: EMPTY / 2,
     borderWidth: 1,
-    borderColor: '#a9b4b4',
+    borderColor: colors.markLine,
     backgroundColor: colors.ground,
   },
 });

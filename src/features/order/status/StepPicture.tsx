@@ -4,7 +4,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { Blossom } from '@/ui/pictures/Blossom';
 import { palette } from '@/ui/pictures/palette';
 import { Picture } from '@/ui/pictures/Picture';
-import { rem } from '@/ui/theme/theme';
+import { colors, rem } from '@/ui/theme/theme';
 
 import { STEP_LOOKS, STEP_SIZE, type Step } from './stepLooks';
 
@@ -62,7 +62,7 @@ const DRAWINGS: Record<Step, (ground: string) => ReactNode> = {
   ),
 };
 
-const GRAY = '#c9d0d2';
+const GRAY = colors.fieldLine;
 
 interface Props {
   step: Step;

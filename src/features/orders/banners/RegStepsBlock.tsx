@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     padding: spaces.m,
     borderRadius: radii.card,
   },
-  current: { backgroundColor: '#eef9f7' },
+  current: { backgroundColor: colors.chosenGround },
   mark: {
     width: MARK,
     height: MARK,

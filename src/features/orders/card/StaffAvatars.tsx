@@ -1,8 +1,8 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Photo } from '@/ui/photos/Photo';
-import { Text } from '@/ui/texts/Text';
+import { Avatar } from '@/ui/pictures/Avatar';
+import { staffGradient } from '@/ui/theme/avatarGradients';
 import { colors, rem } from '@/ui/theme/theme';
 
 interface PersonProps {
@@ -10,16 +10,7 @@ interface PersonProps {
   photo: string;
 }
 
-function Person({ name, photo }: PersonProps) {
-  if (photo) return <Photo uri={photo} style={styles.photo} />;
-  return (
-    <View style={[styles.face, dusk]}>
-      <Text bold color={colors.white}>
-        {name[0].toUpperCase()}
-      </Text>
-    </View>
-  );
-}
+const Person = (person: PersonProps) => <Avatar {...person} size={FACE} gradient={staffGradient} />;
 
 interface Props {
   florist: string;
@@ -55,11 +46,6 @@ export function StaffAvatars({ florist, floristPhoto, courier, courierPhoto, has
   );
 }
 
-const FADE = 'linear-gradient(#E7AFF5, #95AEED)';
-const dusk = (
-  Platform.OS === 'web' ? { backgroundImage: FADE } : { experimental_backgroundImage: FADE }
-) as ViewStyle;
-
 const FACE = rem(1.86);
 const RIM = 2;
 
@@ -84,6 +70,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  photo: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   marketplace: { backgroundColor: colors.orange },
 });

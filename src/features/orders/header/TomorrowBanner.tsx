@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     marginBottom: rem(1),
     padding: spaces.m,
     borderWidth: 1,
-    borderColor: '#FF7E15',
+    borderColor: colors.unread,
     borderRadius: radii.card,
   },
   go: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: spaces.s },

@@ -17,8 +17,13 @@ const { MODER_CONGR } = PullUp.UID;
 
 const ITEMS: { icon: FontAwesomeName; text: TextKey; color: string; ground: string }[] = [
   { icon: 'trophy', text: 'moder_congr_modal.item_1', color: '#b97a00', ground: '#fff3d9' },
-  { icon: 'bar-chart', text: 'moder_congr_modal.item_2', color: colors.greenText, ground: '#e3f6f3' },
-  { icon: 'bell', text: 'moder_congr_modal.item_3', color: '#c9540f', ground: '#ffe9dc' },
+  {
+    icon: 'bar-chart',
+    text: 'moder_congr_modal.item_2',
+    color: colors.greenText,
+    ground: colors.chosenGround,
+  },
+  { icon: 'bell', text: 'moder_congr_modal.item_3', color: '#c9540f', ground: colors.warningGround },
 ];
 
 /** Tells a new shop that it is open. It comes back until that is confirmed. */

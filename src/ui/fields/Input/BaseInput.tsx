@@ -146,7 +146,7 @@ export function BaseInput(props: InputProps) {
             aria-label={title || placeholder}
             {...{ 'aria-invalid': hasError }}
             placeholder={placeholder}
-            placeholderTextColor={props.placeholderTextColor ?? '#9aa3a3'}
+            placeholderTextColor={props.placeholderTextColor ?? colors.placeholder}
             keyboardType={props.keyboardType}
             multiline={multiline}
             textAlignVertical={props.textAlignVertical ?? (multiline ? 'top' : undefined)}

@@ -2,11 +2,11 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { rem } from '@/ui/theme/theme';
+import { colors, rem } from '@/ui/theme/theme';
 
 import { BaseInput, type InputProps } from './BaseInput';
 
-const renderMagnifier = () => <FontAwesome name="search" size={rem(1.2)} color="#999" />;
+const renderMagnifier = () => <FontAwesome name="search" size={rem(1.2)} color={colors.mildGray} />;
 
 export function SearchInput({ placeholder, layout, ...rest }: InputProps) {
   return (

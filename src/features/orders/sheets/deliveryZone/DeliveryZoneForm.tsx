@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: spaces.l,
     borderRadius: HEIGHT / 2,
-    backgroundColor: '#eceff0',
+    backgroundColor: colors.segmentGround,
   },
   chosen: { backgroundColor: colors.black },
 });
