@@ -2,7 +2,7 @@ import { buildApiAddresses } from '@/core/config/apiAddresses';
 import { dayjs } from '@/core/time/dayjs';
 import { envConfig } from '@/core/config/envConfig';
 import { t } from '@/core/texts/i18n';
-import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import { FAKE_ORDER_TYPE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 
 const SERVER_TIME = 'YYYY-MM-DD HH:mm:ss';
@@ -70,7 +70,7 @@ export function createFakeOrder(): RawOrder {
       },
     ],
     refuse: 0,
-    status: 1,
+    status: SERVER_STATUS.NEW,
     sum: 450,
     sum_formula: {
       formula: '0.8 x (370 + 20) + 10',

@@ -8,6 +8,7 @@ import {
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { fetchOne, saveStatus } from '@/store/ordersNew/orderActions';
+import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { courierPlace, type OrderAnswer } from '@/store/ordersNew/orderRequests';
@@ -47,15 +48,17 @@ const orderCourier = (status: number, ...order: CourierOrder) => {
 };
 
 /** Takes a new order and asks for one of the marketplace's couriers. */
-export const acceptWithQvDelivery = (...order: CourierOrder) => orderCourier(2, ...order);
+export const acceptWithQvDelivery = (...order: CourierOrder) =>
+  orderCourier(SERVER_STATUS.ACCEPTED, ...order);
 
 /** Hands an order that was taken already to one of the marketplace's couriers. */
-export const deliveryByQvCourier = (...order: CourierOrder) => orderCourier(4, ...order);
+export const deliveryByQvCourier = (...order: CourierOrder) =>
+  orderCourier(SERVER_STATUS.IN_DELIVERY, ...order);
 
 /** Gives the marketplace's courier up; the order stays taken. */
 export const refuseDeliveryByQV = (orderUID: OrderUID, comment?: string) =>
   saveStatus(orderUID, {
-    status: 2,
+    status: SERVER_STATUS.ACCEPTED,
     order: orderUID.id,
     deliverytype: 0,
     order_type: orderUID.type,

@@ -61,12 +61,15 @@ export const getShopAddressAutocompleteAddressValue = (state: RootState) => {
 };
 
 export const getShopModeration = (state: RootState) => state.shop.moderation;
+/** How far a new shop has come: its first steps, the marketplace's look at them, open. */
+const MODERATION = { STEPS: 0, WAITING: 1, PASSED: 2 } as const;
+
 export const getNewRegModerationStatus = (state: RootState) => state.shop.newReg.moderationStatus;
-export const isRegStepsActive = (state: RootState) => state.shop.newReg.moderationStatus === 0;
+export const isRegStepsActive = (state: RootState) => state.shop.newReg.moderationStatus === MODERATION.STEPS;
 export const isNewRegBannerModerShouldBeShowed = (state: RootState) =>
-  state.shop.newReg.moderationStatus === 1;
+  state.shop.newReg.moderationStatus === MODERATION.WAITING;
 /** The steps are done and looked at: the shop is open. */
-export const isNewRegPassed = (state: RootState) => state.shop.newReg.moderationStatus === 2;
+export const isNewRegPassed = (state: RootState) => state.shop.newReg.moderationStatus === MODERATION.PASSED;
 export const shouldShowModerCongrModal = (state: RootState) => state.shop.newReg.shouldShowModerCongrModal;
 export const getShopNewRegActiveStep = (state: RootState) => state.shop.newReg.reg.activeStep;
 export const getZonesMessagePattern = (state: RootState) => state.shop.newReg.reg.zonesMessagePattern;

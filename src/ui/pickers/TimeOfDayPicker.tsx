@@ -55,6 +55,7 @@ export function TimeOfDayPicker({ value, onChange, minuteInterval = 1, ...field 
             <View style={styles.card}>
               <View style={styles.wheels}>
                 <WheelPicker
+                  label={t('common.hours')}
                   items={HOURS}
                   value={turned.hours}
                   onChange={(chosen) => setTurned((now) => now && { ...now, hours: chosen })}
@@ -63,6 +64,7 @@ export function TimeOfDayPicker({ value, onChange, minuteInterval = 1, ...field 
                 />
                 <Text kind="h3">:</Text>
                 <WheelPicker
+                  label={t('common.minutes_full')}
                   items={wheel(60, minuteInterval)}
                   value={turned.minutes}
                   onChange={(chosen) => setTurned((now) => now && { ...now, minutes: chosen })}

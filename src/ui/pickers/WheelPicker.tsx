@@ -25,6 +25,8 @@ interface Props<Value> {
   /** Stands on the wheel while the value is none of the items. */
   placeholder?: string;
   title?: string;
+  /** What a screen reader calls the wheel when no title stands over it. */
+  label?: string;
   /** A mark at the left edge. */
   icon?: ReactNode;
   hasError?: boolean;
@@ -86,7 +88,7 @@ export function WheelPicker<Value>(props: Props<Value>) {
         accessible
         role="slider"
         tabIndex={0}
-        aria-label={title}
+        aria-label={title ?? props.label ?? placeholder}
         aria-valuemin={0}
         aria-valuemax={labels.length - 1}
         aria-valuenow={row}

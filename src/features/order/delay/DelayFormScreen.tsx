@@ -48,7 +48,9 @@ export function DelayFormScreen() {
       btnSubmitTitle={t('common.done')}
       onSubmit={submit}
       submitTestID="btn_order_delay"
-      renderContent={() => <WheelPicker items={DELAYS} value={active} onChange={setActive} />}
+      renderContent={() => (
+        <WheelPicker label={t('delay.delay_time')} items={DELAYS} value={active} onChange={setActive} />
+      )}
     />
   );
 }

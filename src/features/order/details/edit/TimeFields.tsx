@@ -26,6 +26,7 @@ export function TimeFields({ delivery }: Props) {
       <View>
         {offer.dates.length > 0 && (
           <WheelPicker
+            label={t('order.header_date')}
             items={offer.dates}
             value={day}
             onChange={(value) => delivery.edit({ day: value })}
@@ -44,6 +45,7 @@ export function TimeFields({ delivery }: Props) {
         offer.date === day && (
           <View>
             <WheelPicker
+              label={t('order.edit_choose_time')}
               items={offer.intervals}
               value={time?.value}
               onChange={(_value, index) => delivery.chooseTime(offer.intervals[index])}
