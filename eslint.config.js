@@ -13,6 +13,12 @@ const DEVICE_PACKAGES = {
   message: 'Packages of the device are imported in src/platform only, beside a twin for the browser.',
 };
 
+/** What the kit wraps for the phone, each with a lighter twin for the browser. */
+const KIT_PACKAGES = {
+  group: ['expo-image', 'react-native-keyboard-controller', 'react-native-reanimated'],
+  message: 'The kit (src/ui) has a piece of its own for this, and a lighter twin for the browser.',
+};
+
 const lookUps = (folder, patterns) => ({
   files: [`src/${folder}/**/*.{ts,tsx}`],
   rules: { 'no-restricted-imports': ['error', { patterns }] },
@@ -28,16 +34,20 @@ const LOOK_UPS = [
   lookUps('platform', [unknownTo('platform', 'core', 'store', 'ui', 'features', 'app')]),
   lookUps('core', [unknownTo('core', 'store', 'ui', 'features', 'app'), DEVICE_PACKAGES]),
   lookUps('store', [unknownTo('store', 'ui', 'features', 'app'), DEVICE_PACKAGES]),
-  lookUps('ui', [unknownTo('ui', 'store', 'features', 'app'), DEVICE_PACKAGES]),
+  lookUps('ui', [
+    unknownTo('ui', 'store', 'features', 'app'),
+    { ...DEVICE_PACKAGES, group: [...DEVICE_PACKAGES.group, '!expo-image'] },
+  ]),
   lookUps('features', [
     unknownTo('features', 'app'),
     DEVICE_PACKAGES,
+    KIT_PACKAGES,
     {
       group: ['@/features/*/*/**'],
       message: 'A feature lends others what lies at its top, and names its own files by ./ and ../',
     },
   ]),
-  lookUps('app', [DEVICE_PACKAGES]),
+  lookUps('app', [DEVICE_PACKAGES, KIT_PACKAGES]),
 ];
 
 module.exports = [

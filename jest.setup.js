@@ -9,6 +9,17 @@ jest.mock('@/platform/services', () => jest.requireActual('@/platform/services/i
 jest.mock('@/platform/notices', () => jest.requireActual('@/platform/notices/index.web'));
 jest.mock('@/platform/location', () => jest.requireActual('@/platform/location/index.web'));
 jest.mock('@/platform/permissions', () => jest.requireActual('@/platform/permissions/index.web'));
+// Its events are the keyboard's own, which tests send.
+jest.mock('react-native-keyboard-controller', () => ({
+  ...require('react-native-keyboard-controller/jest'),
+  KeyboardProvider: ({ children }) => children,
+  KeyboardEvents: {
+    addListener: (name, listener) =>
+      require('react-native').Keyboard.addListener(name, ({ endCoordinates }) =>
+        listener({ height: endCoordinates.height }),
+      ),
+  },
+}));
 // Icon fonts count as loaded: otherwise each icon draws itself again after its test has ended.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Tests begin where the first screen stands.

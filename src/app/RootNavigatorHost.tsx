@@ -13,6 +13,7 @@ import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
 import { settings } from '@/platform/settings';
 import { DialogLayer } from '@/ui/windows/DialogLayer';
+import { KeyboardProvider } from '@/ui/screens/KeyboardProvider';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { PullUp } from '@/ui/windows/PullUp';
 import { colors, screen } from '@/ui/theme/theme';
@@ -30,23 +31,25 @@ export function RootNavigatorHost() {
   return (
     <View style={styles.window}>
       <SafeAreaProvider initialMetrics={metrics}>
-        <PhoneColumn style={styles.app}>
-          <PullUp.Provider>
-            <RootNavigation />
-            <SessionRouter />
-            <PushHandler />
-            <GeoPermissionWatcher />
-            <NotifPermissionWatcher />
-            <BgTracking />
-            <OrdersLimitBanner />
-            <AttributionStarter />
-            <DeprecatedVersionOverlay />
-            <OfflineOverlay />
-            {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
-            <WindowLayer />
-            <DialogLayer />
-          </PullUp.Provider>
-        </PhoneColumn>
+        <KeyboardProvider>
+          <PhoneColumn style={styles.app}>
+            <PullUp.Provider>
+              <RootNavigation />
+              <SessionRouter />
+              <PushHandler />
+              <GeoPermissionWatcher />
+              <NotifPermissionWatcher />
+              <BgTracking />
+              <OrdersLimitBanner />
+              <AttributionStarter />
+              <DeprecatedVersionOverlay />
+              <OfflineOverlay />
+              {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
+              <WindowLayer />
+              <DialogLayer />
+            </PullUp.Provider>
+          </PhoneColumn>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </View>
   );

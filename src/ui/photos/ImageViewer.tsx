@@ -2,7 +2,6 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useRef, useState } from 'react';
 import {
   Animated,
-  Image,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -14,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/texts/i18n';
 
 import { Carousel } from './Carousel';
+import { RemoteImage } from './RemoteImage';
 import { DotsLoader } from '../states/DotsLoader';
 import { colors, rem, screen, sizes, spaces } from '../theme/theme';
 import { TopWindow } from '../windows/TopWindow';
@@ -102,20 +102,17 @@ function Picture({ uri, width, height, onHold }: PictureProps) {
           tellHold(0);
         }}
       >
-        <Animated.Image
-          source={{ uri }}
-          resizeMode="contain"
-          style={{ width, height, transform: hand.transform }}
-          onLoad={() => {
-            setState('shown');
-            Image.getSize(
-              uri,
-              (w, h) => setNatural({ width: w, height: h }),
-              () => undefined,
-            );
-          }}
-          onError={() => setState('failed')}
-        />
+        <Animated.View style={{ width, height, transform: hand.transform }}>
+          <RemoteImage
+            uri={uri}
+            fit="contain"
+            onLoad={(size) => {
+              setState('shown');
+              setNatural(size);
+            }}
+            onError={() => setState('failed')}
+          />
+        </Animated.View>
       </Pressable>
       {state !== 'shown' && (
         <View style={styles.over}>

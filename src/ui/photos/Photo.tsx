@@ -1,11 +1,59 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import { RemoteImage } from './RemoteImage';
+import { DotsLoader } from '../states/DotsLoader';
+import { colors, rem } from '../theme/theme';
 
 export interface PhotoProps {
   uri: string;
+  fit?: 'cover' | 'contain';
   style?: StyleProp<ImageStyle>;
+  /**
+   * What stands in the place until the picture is there: a quiet mark in rows, dots for a picture that one waits for.
+   * Without it the place is left to what lies below.
+   */
+  sign?: 'mark' | 'dots';
 }
 
-/** A picture of the server that fills its place. A browser has a lighter twin. */
-export const Photo = ({ uri, style }: PhotoProps) => (
-  <Image source={{ uri }} resizeMode="cover" style={style} />
-);
+/** A picture of the server. */
+export const Photo = ({ sign, ...picture }: PhotoProps) =>
+  // Another picture begins anew.
+  sign ? <SignedPhoto key={picture.uri} sign={sign} {...picture} /> : <RemoteImage {...picture} />;
+
+function SignedPhoto({ sign, uri, fit, style }: PhotoProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  return (
+    <View style={[styles.place, style as StyleProp<ViewStyle>]}>
+      {state !== 'shown' && (
+        <View style={styles.sign}>
+          {sign === 'dots' && state === 'loading' ? (
+            <DotsLoader itemLayout={styles.dot} />
+          ) : (
+            <FontAwesome
+              name={state === 'failed' ? 'chain-broken' : 'picture-o'}
+              size={rem(1.4)}
+              color={colors.gray}
+            />
+          )}
+        </View>
+      )}
+      {state !== 'failed' && (
+        <RemoteImage
+          uri={uri}
+          fit={fit}
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { overflow: 'hidden', backgroundColor: colors.ground },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  dot: { backgroundColor: colors.gray },
+});

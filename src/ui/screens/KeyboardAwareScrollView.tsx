@@ -1,19 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, type ScrollViewProps } from 'react-native';
 import {
-  Keyboard,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  TextInput,
-  View,
-  type KeyboardEvent,
-  type ScrollViewProps,
-} from 'react-native';
+  KeyboardEvents,
+  KeyboardAwareScrollView as ScrollViewAboveKeyboard,
+  type KeyboardAwareScrollViewRef,
+} from 'react-native-keyboard-controller';
 
 import { isKeyboardReallyShown } from './keyboardQuirk';
 import { spaces } from '../theme/theme';
 
-interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** The distance kept between the field in use and the keyboard. */
   extraScrollHeight?: number;
   /** Goes back to its start when the keyboard closes. */
@@ -21,99 +17,49 @@ interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   onKeyboardChange?: (isShown: boolean) => void;
 }
 
-const SHOWN = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
-const HIDDEN = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
-/** How soon a moving sheet is looked at again. */
-const RISING = 100;
-/** More than this is only covered by a keyboard. */
-const SYSTEM_BAR = 60;
+/** How long a sheet may still rise after its keyboard: where a field lies is only certain then. */
+const RISING = 400;
 
-/** A scroll view that makes room for the keyboard and brings the field in use above it. */
+/** A scroll view that makes room for the keyboard and brings the field in use above it, in one movement with it. */
 export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
-  const {
-    extraScrollHeight = 0,
-    returnsToStart,
-    onKeyboardChange,
-    onScroll,
-    children,
-    style,
-    ...rest
-  } = props;
-  const frame = useRef<View>(null);
-  const scroll = useRef<ScrollView>(null);
-  const offset = useRef(0);
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [covered, setCovered] = useState(0);
+  const { extraScrollHeight = 0, returnsToStart, onKeyboardChange, style, ...rest } = props;
+  const scroll = useRef<KeyboardAwareScrollViewRef>(null);
 
-  const hide = () => {
-    clearTimeout(waiting.current);
-    setCovered(0);
+  const show = useEffectEvent((height: number) => {
+    if (isKeyboardReallyShown(height)) onKeyboardChange?.(true);
+  });
+  const hide = useEffectEvent(() => onKeyboardChange?.(false));
+  const settle = useEffectEvent(() => {
     if (returnsToStart) scroll.current?.scrollTo({ y: 0 });
-    onKeyboardChange?.(false);
-  };
-  const show = ({ endCoordinates }: KeyboardEvent) => {
-    const isCertain = isKeyboardReallyShown(endCoordinates.height);
-    if (isCertain) onKeyboardChange?.(true);
-    makeRoom(endCoordinates, isCertain);
-  };
-  const makeRoom = (keyboard: KeyboardEvent['endCoordinates'], isCertain: boolean) => {
-    clearTimeout(waiting.current);
-    frame.current?.measureInWindow((_x, y, _width, height) => {
-      // A sheet that is still on its way is told to lie below the screen.
-      if (y >= keyboard.screenY + keyboard.height) {
-        waiting.current = setTimeout(() => makeRoom(keyboard, isCertain), RISING);
-        return;
-      }
-      // The system may have made the frame smaller already: only what is still covered needs room.
-      const hidden = Math.max(0, y + height - keyboard.screenY);
-      if (!isCertain) {
-        if (hidden < SYSTEM_BAR) return hide();
-        onKeyboardChange?.(true);
-      }
-      setCovered(hidden);
-      requestAnimationFrame(() => reveal(keyboard.screenY));
-    });
-  };
-  const reveal = (keyboardTop: number) => {
-    const lowest = keyboardTop - spaces.s - extraScrollHeight;
-    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height - lowest;
-      if (hidden > 0) scroll.current?.scrollTo({ y: offset.current + hidden });
-    });
-  };
-
-  const handlers = useRef({ show, hide });
-  useEffect(() => {
-    handlers.current = { show, hide };
   });
   useEffect(() => {
+    let rising: ReturnType<typeof setTimeout>;
     const subscriptions = [
-      Keyboard.addListener(SHOWN, (event) => handlers.current.show(event)),
-      Keyboard.addListener(HIDDEN, () => handlers.current.hide()),
+      KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
+        show(height);
+        clearTimeout(rising);
+        rising = setTimeout(() => scroll.current?.assureFocusedInputVisible(), RISING);
+      }),
+      KeyboardEvents.addListener('keyboardWillHide', () => {
+        clearTimeout(rising);
+        hide();
+      }),
+      KeyboardEvents.addListener('keyboardDidHide', () => settle()),
     ];
     return () => {
-      clearTimeout(waiting.current);
+      clearTimeout(rising);
       subscriptions.forEach((subscription) => subscription.remove());
     };
   }, []);
 
   return (
-    <View ref={frame} collapsable={false} style={[styles.frame, style]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        {...rest}
-        ref={scroll}
-        style={styles.frame}
-        onScroll={(event) => {
-          offset.current = event.nativeEvent.contentOffset.y;
-          onScroll?.(event);
-        }}
-      >
-        {children}
-        <View style={{ height: covered }} />
-      </ScrollView>
-    </View>
+    <ScrollViewAboveKeyboard
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      ref={scroll}
+      bottomOffset={spaces.s + extraScrollHeight}
+      style={[styles.frame, style]}
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
@@ -8,6 +8,7 @@ import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { Photo } from '@/ui/photos/Photo';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 
 import type { OrderViewProps } from '../orderView';
@@ -28,8 +29,9 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
         <View style={styles.column}>
           <Text bold>{t('photo.before_delivery')}</Text>
           <View style={styles.frame}>
-            <Image
-              source={{ uri: photo?.path ?? order.photoBeforeDelivery }}
+            <Photo
+              sign="dots"
+              uri={photo?.path ?? order.photoBeforeDelivery}
               style={[styles.photo, isSending && styles.sending]}
             />
             {isSending ? (

@@ -1,9 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
+import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { colors, rem, spaces } from '@/ui/theme/theme';
@@ -25,7 +26,7 @@ export function GiftCardRow({ data }: { data: OrderProduct }) {
   return (
     <ProductLine
       picture={
-        photo ? <Image source={{ uri: photo }} style={styles.photo} /> : <GiftCard width={PICTURE_SIZE} />
+        photo ? <Photo sign="mark" uri={photo} style={styles.photo} /> : <GiftCard width={PICTURE_SIZE} />
       }
     >
       <Touchable

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Photo } from '@/ui/photos/Photo';
 import { colors, rem } from '@/ui/theme/theme';
 
 interface Props {
@@ -17,7 +18,7 @@ export function OrderProductPhoto({ photo, isDeliveryType }: Props) {
       </View>
     );
   }
-  return photo ? <Image source={{ uri: photo }} resizeMode="cover" style={styles.fill} /> : null;
+  return photo ? <Photo sign="mark" uri={photo} style={styles.fill} /> : null;
 }
 
 const styles = StyleSheet.create({

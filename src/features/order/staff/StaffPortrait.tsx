@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Circle, Ellipse, Path } from 'react-native-svg';
 
+import { Photo } from '@/ui/photos/Photo';
 import { Blossom } from '@/ui/pictures/Blossom';
 import { palette } from '@/ui/pictures/palette';
 import { Picture } from '@/ui/pictures/Picture';
@@ -27,7 +28,7 @@ export const StaffPortrait = ({ photo, kind }: { photo: string; kind: StaffKind 
         </>
       )}
     </Picture>
-    {!!photo && <Image source={{ uri: photo }} style={styles.photo} />}
+    {!!photo && <Photo uri={photo} style={styles.photo} />}
   </View>
 );
 

@@ -23,7 +23,7 @@ export const ProductPhotos = memo(function ProductPhotos({ mainProducts, additio
     <View style={styles.column}>
       {pictured.slice(0, MOST).map(({ id, photo, cnt }, index) => (
         <View key={`${id}-${index}`} style={[styles.photo, index > 0 && styles.next]}>
-          <Photo uri={fixProtocolRelativeUrl(photo)} style={StyleSheet.absoluteFill} />
+          <Photo sign="mark" uri={fixProtocolRelativeUrl(photo)} style={StyleSheet.absoluteFill} />
           {Number(cnt) > 1 && (
             <View style={styles.count}>
               <Text bold kind="d3">{`${cnt} ${t('order.count')}`}</Text>
