@@ -8,7 +8,7 @@ import {
   useState,
   type ComponentType,
 } from 'react';
-import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { TermsChangesBanner } from '@/features/termsChangesAgreement/TermsChangesBanner';
@@ -16,6 +16,7 @@ import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { AfterStart } from '@/ui/states/AfterStart';
 import { Button } from '@/ui/buttons/Button';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { LongList } from '@/ui/lists/LongList';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
 import { Screen } from '@/ui/screens/Screen';
 import { rem, screen } from '@/ui/theme/theme';
@@ -58,7 +59,6 @@ function Cell({ style, ...rest }: ViewProps) {
 }
 
 const keyOf = ({ id }: OrderRecord) => String(id);
-const Gap = () => <View style={styles.gap} />;
 
 export function OrdersListView(props: Props) {
   const { RowComponent, HeaderComponent, rowHeight, orders, onPressOrder } = props;
@@ -78,10 +78,6 @@ export function OrdersListView(props: Props) {
     ),
     [RowComponent, onPressOrder],
   );
-  const getLayout = useCallback(
-    (_: unknown, index: number) => ({ length: rowHeight, offset: (rowHeight + GAP) * index, index }),
-    [rowHeight],
-  );
   const header = useMemo(
     () => (
       <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
@@ -96,19 +92,13 @@ export function OrdersListView(props: Props) {
     <Screen edges={['top']}>
       <TermsChangesBanner />
       <Outdated value={isOutdated}>
-        <FlatList
+        <LongList
           CellRendererComponent={Cell}
           data={orders}
           renderItem={renderRow}
           keyExtractor={keyOf}
-          getItemLayout={getLayout}
-          initialNumToRender={Math.floor(screen.height / (rowHeight + GAP))}
-          maxToRenderPerBatch={1}
-          updateCellsBatchingPeriod={30}
-          windowSize={7}
-          removeClippedSubviews={false}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          rowHeight={rowHeight}
+          gap={GAP}
           refreshControl={
             <RefreshControl
               refreshing={isRefreshing}
@@ -116,7 +106,6 @@ export function OrdersListView(props: Props) {
               progressViewOffset={signTop || FIRST_SIGN}
             />
           }
-          ItemSeparatorComponent={Gap}
           ListHeaderComponent={header}
           ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
           ListFooterComponent={
@@ -152,7 +141,6 @@ const LoadMore = ({ isFetching, hasFailed, onPress }: LoadMoreProps) => (
 );
 
 const styles = StyleSheet.create({
-  gap: { height: GAP },
   outdated: { opacity: 0.35 },
   content: { paddingBottom: rem(1) },
   more: { marginTop: rem(1), marginHorizontal: rem(1) },
