@@ -1,8 +1,10 @@
 import type { Answer, ApiError, Base, Fields } from './api';
+import { say } from './conversation';
 import { resetState } from './keep';
 import { live } from './live';
 import { push, type PushMessage } from './push';
 import { change, type Change } from './state/change';
+import { chatsOf } from './state/chats';
 import { endSessions } from './state/users';
 
 /** What happens to the next requests of an endpoint in place of, or before, their usual answer. */
@@ -41,6 +43,8 @@ export type ControlOrder = {
   gone?: boolean;
   change?: Change;
   publish?: { shopId?: number; event: string; payload?: unknown };
+  /** Has the other side of a chat say something, or send the picture of an address. */
+  say?: { chatId: number; text: string; isPicture?: boolean; shopId?: number };
   push?: PushMessage;
   endSessions?: boolean;
   forgetRequests?: boolean;
@@ -124,6 +128,11 @@ export function control(order: ControlOrder) {
   if (order.publish) {
     const { shopId = 1, event, payload } = order.publish;
     live.publish(shopId, event, payload);
+  }
+  if (order.say) {
+    const { chatId, text, isPicture, shopId = 1 } = order.say;
+    const chat = chatsOf(shopId).find(({ id }) => id === chatId);
+    if (chat) say(chat, chat.partner, text, isPicture ? 'image' : 'text');
   }
   const pushed = order.push ? push.deliver(order.push) : 0;
   return { pushed, requests };

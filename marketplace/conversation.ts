@@ -1,6 +1,6 @@
 import { now } from './clock';
 import { live } from './live';
-import { nextMessageID, chats, type Chat, type Message, type Person } from './state/chats';
+import { nextMessageID, chats, type Chat, type Dispute, type Message, type Person } from './state/chats';
 import { TICKET_INFO } from './state/demoChats';
 
 /** Long enough to put the phone down, short enough to see the answer arrive. */
@@ -24,15 +24,15 @@ export function say(chat: Chat, user: Person, text: string, type: Message['type'
   live.publish(chat.shopId, 'message-create', { chat_id: chat.id, message });
 }
 
-const waiting = new Map<number, NodeJS.Timeout>();
+const waiting = new WeakMap<Chat, NodeJS.Timeout>();
 
 /** One thing at a time for each chat; nothing happens to a chat that a reset has replaced. */
 function soon(chat: Chat, delay: number, work: () => void) {
-  clearTimeout(waiting.get(chat.id));
+  clearTimeout(waiting.get(chat));
   const timer = setTimeout(() => {
     if (chats.includes(chat)) work();
   }, delay);
-  waiting.set(chat.id, timer.unref());
+  waiting.set(chat, timer.unref());
 }
 
 function endQuestion(chat: Chat) {
@@ -50,5 +50,25 @@ export function answerSoon(chat: Chat, toPicture = false) {
     lines.push(text);
     say(chat, chat.partner, text);
     if (chat.type === 'shops') soon(chat, TICKET_ANSWERED_AFTER, () => endQuestion(chat));
+  });
+}
+
+export function updateDispute(chat: Chat, change: Dispute) {
+  chat.dispute = { ...chat.dispute, ...change };
+  live.publish(chat.shopId, 'dispute-update', { chat_id: chat.id, dispute: chat.dispute });
+}
+
+/** The customer confirms what the shop has reported, or doubts it, and the shop reports anew. */
+export function judgeSoon(chat: Chat) {
+  soon(chat, ANSWER_AFTER, () => {
+    const isContent = chat.doubts === 0;
+    if (!isContent) chat.doubts -= 1;
+    say(chat, chat.partner, isContent ? 'That settles it. Thank you!' : 'Nothing has reached me so far.');
+    updateDispute(
+      chat,
+      isContent
+        ? { client_solved: '1', closed: '1' }
+        : { client_solved: '2', shop_solved: '0', deliver: '0' },
+    );
   });
 }

@@ -149,3 +149,32 @@ test('answers can be planned, held back and taken away', async () => {
   expect(requests).toHaveLength(3);
   expect(await settings()).toMatchObject({ status: 1 });
 });
+
+test('a customer doubts a settled dispute once, then it is closed', async () => {
+  const session = await login();
+  const report = (step: string, more = '') =>
+    ask(`shopapp/dispute/${step}/`, `${session}&orderID=50357${more}`, { method: 'POST' });
+  const readDispute = async () =>
+    (await ask('shopapp/chat/info/', `${session}&chat_id=33`)).result.dispute as Record<string, string>;
+  const waitFor = async (field: string, value: string) => {
+    while ((await readDispute())[field] !== value) await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  expect(await report('shopDelivered')).toMatchObject({ status: 0 });
+  expect(await report('shopDecision', '&decision=1')).toMatchObject({ status: 1 });
+  await report('shopDelivered');
+  expect(await readDispute()).toMatchObject({ shop_agreed: '1', deliver: '1', closed: '0' });
+  await waitFor('client_solved', '2');
+  await report('shopDelivered');
+  await waitFor('closed', '1');
+  expect(await report('shopSolved')).toMatchObject({ status: 0 });
+}, 15_000);
+
+test('an order to the marketplace is paid on the page that the app opens', async () => {
+  const query = `${await login('79160000003')}&merch_order_id=317`;
+  const check = async () => (await ask('shopapp/merch/getPaymentStatus/', query)).result;
+  const { isPaid, redirectUrl } = await check();
+  expect(isPaid).toBe(false);
+  expect(await (await fetch(redirectUrl)).text()).toContain('Pay</button>');
+  await fetch(redirectUrl, { method: 'POST' });
+  expect(await check()).toEqual({ isPaid: true, redirectUrl: '' });
+});

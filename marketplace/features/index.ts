@@ -1,6 +1,7 @@
 import type { Feature } from '../api';
 import { termsChangesAgreement } from './termsChangesAgreement';
 import { chats } from './chats';
+import { disputes } from './disputes';
 import { finance } from './finance';
 import { geocoder } from './geocoder';
 import { help } from './help';
@@ -28,6 +29,7 @@ import { tickets } from './tickets';
 export const features: Record<string, Feature> = {
   termsChangesAgreement,
   chats,
+  disputes,
   finance,
   geocoder,
   help,

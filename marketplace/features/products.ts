@@ -254,16 +254,20 @@ export const products: Feature = (api) => {
   api.post(
     'main',
     'product/updateAvailabilityCount/',
-    changing((product, { number }) => {
-      const count = Math.floor(number('availability_count'));
-      if (count < 0) return fail('The stock cannot be less than nothing');
+    changing((product, { number, text }) => {
+      const count = number('availability_count');
+      if (!/^\d+$/.test(text('availability_count'))) return fail('Enter how many there are');
       const wasEmpty = product.availability_count === '0';
       Object.assign(product, {
         availability_count: String(count),
         confirmation_ts: now(),
         need_confirmation: false,
       });
-      if (wasEmpty !== (count === 0)) setAvailable(product, count > 0);
+      if (wasEmpty !== (count === 0)) {
+        setAvailable(product, count > 0);
+        // Much changes with the first and the last piece, so the whole product comes back.
+        return;
+      }
       const { id, availability_count, confirmation_ts, need_confirmation, catalog_availability } = product;
       return ok({ id, availability_count, confirmation_ts, need_confirmation, catalog_availability });
     }, 'id'),

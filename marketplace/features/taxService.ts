@@ -8,7 +8,10 @@ export const taxService: Feature = (api) => {
   api.post('main', 'fns/checkFnsBindRequest/', ({ user }) =>
     ok({ request_status: taxServiceOf(user.shopId).request_status, title: '', text: '' }),
   );
-  api.post('main', 'fns/checkFnsBind/', () => ok({ success: true, error: '', title: '' }));
+  api.post('main', 'fns/checkFnsBind/', ({ user }) => {
+    const { ban } = taxServiceOf(user.shopId);
+    return ok({ success: !ban, error: ban || '', title: ban ? 'Receipts can’t be issued any more' : '' });
+  });
   api.post('main', 'fns/approvePage/', () => ok(APPROVAL_STEPS));
   api.post('main', 'fns/sendFnsBindRequest/', ({ user, text }) => {
     if (!TAX_NUMBER.test(text('inn'))) {
@@ -22,7 +25,12 @@ export const taxService: Feature = (api) => {
         },
       });
     }
-    Object.assign(taxServiceOf(user.shopId), { request_status: 'IN_PROGRESS', askedAt: Date.now() });
+    Object.assign(taxServiceOf(user.shopId), {
+      request_status: 'IN_PROGRESS',
+      askedAt: Date.now(),
+      isDoomed: text('inn').endsWith('00'),
+      ban: 0,
+    });
     return ok();
   });
 

@@ -1,6 +1,7 @@
 import { agreementOf, type Agreement } from './termsChangesAgreement';
 import { shops, type Shop } from './shops';
 import { staff } from './staff';
+import { taxServiceOf, type TaxService } from './taxService';
 
 /** Brings a user into a state that takes days to come by itself. */
 export type Change = {
@@ -10,13 +11,16 @@ export type Change = {
   shop?: Partial<Shop>;
   /** To the changed documents. */
   agreement?: Partial<Agreement>;
+  /** What the Russian tax service knows of the shop. */
+  taxService?: Partial<TaxService>;
 };
 
-export function change({ user: id, name, shop, agreement }: Change) {
+export function change({ user: id, name, shop, agreement, taxService }: Change) {
   const user = staff.find((member) => member.id === id);
   if (!user) return;
   if (name !== undefined) user.name = name;
   // A caller in the same process keeps its lists to itself.
   Object.assign(shops[user.shopId], structuredClone(shop));
   Object.assign(agreementOf(user), agreement);
+  Object.assign(taxServiceOf(user.shopId), taxService);
 }

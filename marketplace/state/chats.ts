@@ -25,6 +25,8 @@ export type Message = {
   comment?: string;
 };
 
+export type Dispute = Record<string, string | number | boolean>;
+
 export type Ticket = {
   ticket_id: number;
   /** "answered": the shop may rate the answer or ask on. */
@@ -38,7 +40,9 @@ export type Chat = {
   /** Who answers the shop. */
   partner: Person;
   orders: number[];
-  dispute?: Record<string, string | number | boolean>;
+  dispute?: Dispute;
+  /** How many of the shop's reports the customer of a dispute turns down before being content. */
+  doubts: number;
   ticket?: Ticket;
   /** The order is done, so the chat may leave the list. */
   canArchive: boolean;

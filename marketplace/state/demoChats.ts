@@ -71,6 +71,7 @@ function chat(id: number, partner: Person, { lines, earlierLines = [], ...more }
     isArchived: false,
     isOpen: false,
     unread: 0,
+    doubts: 0,
     replies: ['Thank you!', 'Perfect, that suits me.', 'You are very kind.'],
     earlier: toMessages(earlierLines),
     recent: toMessages(lines),
@@ -281,6 +282,31 @@ const createDisputes = (): Chat[] => [
     'The delivery was late',
     'A part of the money back',
     'Everybody had already seen the cake without flowers.',
+  ),
+  openDispute(
+    chat(33, customer(33, 'Rosa Vidal'), {
+      type: 'dispute',
+      orders: [50357],
+      dispute: dispute(50357, '7'),
+      doubts: 1,
+      lines: [[DAY, 'they', 'The card was missing. Could you make up for it with something small?']],
+    }),
+    DAY + 5,
+    'A part of the order was missing',
+    'A compliment from the shop',
+    'The bouquet itself is lovely.',
+  ),
+  openDispute(
+    chat(34, customer(34, 'Omar Haddad'), {
+      type: 'dispute',
+      orders: [50349],
+      dispute: dispute(50349, '0'),
+      lines: [[3 * DAY, 'they', 'I am not sure what would be fair. What do you suggest?']],
+    }),
+    3 * DAY + 5,
+    'Another colour than ordered',
+    '',
+    '',
   ),
 ];
 

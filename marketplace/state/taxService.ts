@@ -9,10 +9,14 @@ type Notice = {
   created_at: string;
 };
 
-type TaxService = {
+export type TaxService = {
   request_status: 'NOT_REQUESTED' | 'IN_PROGRESS' | 'COMPLETED' | 'FAILED';
   /** When the shop asked to be bound, in milliseconds. */
   askedAt: number;
+  /** A tax number that the service will turn down. */
+  isDoomed: boolean;
+  /** Why the marketplace may no longer issue receipts: 12, 14 or 15; 0 while it may. */
+  ban: number;
   notices: Notice[];
 };
 
@@ -26,6 +30,8 @@ const daysAgo = (days: number) =>
 const createTaxService = (): TaxService => ({
   request_status: 'NOT_REQUESTED',
   askedAt: 0,
+  isDoomed: false,
+  ban: 0,
   notices: [
     {
       notification_id: 704,
@@ -62,13 +68,28 @@ const createTaxService = (): TaxService => ({
   ],
 });
 
+const WELCOME = 705;
+
+const createWelcome = (): Notice => ({
+  notification_id: WELCOME,
+  title: 'The marketplace is connected',
+  message: 'You have approved the request. Receipts for your orders are issued from today on.',
+  status: 'NEW',
+  created_at: daysAgo(0),
+});
+
 const services = keep((): Record<number, TaxService> => ({}));
 
 /** Who asked to be bound approves it in the tax service's own app; here that happens by itself. */
 export function taxServiceOf(shopId: number): TaxService {
   const service = (services[shopId] ??= createTaxService());
   if (service.request_status === 'IN_PROGRESS' && Date.now() - service.askedAt > TIME_TO_APPROVE) {
-    service.request_status = 'COMPLETED';
+    service.request_status = service.isDoomed ? 'FAILED' : 'COMPLETED';
+    if (!service.isDoomed)
+      service.notices = [
+        createWelcome(),
+        ...service.notices.filter(({ notification_id: id }) => id !== WELCOME),
+      ];
   }
   return service;
 }
