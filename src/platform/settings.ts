@@ -37,8 +37,6 @@ export const settings = {
     },
   },
   mapKey: process.env.EXPO_PUBLIC_MAP_KEY ?? 'd07a93e1-5b7f-4e8f-a6d1-0c9b7f2e3a58',
-  /** Android's own map ends an app that has none. */
-  googleMapKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY ?? '',
   attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? 'hq7mrt2kvapx',
   /** By which the attribution service knows the app's events. */
   attributionEvents: {

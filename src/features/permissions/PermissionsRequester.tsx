@@ -1,23 +1,21 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import type { AppAction } from '@/core/store/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
 import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
 import {
   isPermissionGeoGranted,
-  isPermissionGeoRequestable,
   isPermissionNotifRequestable,
   isPermissionNotifRequestableByTime,
 } from '@/store/permissions/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { getShopModeration } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
-import { ChoicePullUp } from '@/ui/pickers/ChoicePullUp';
-import { LocationPin } from '@/ui/pictures/LocationPin';
 import { NotificationBell } from '@/ui/pictures/NotificationBell';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+
+import { GeoPermissionPullUp } from './GeoPermissionPullUp';
+import { PermissionPullUp } from './PermissionPullUp';
 
 const { PERMISSIONS_GEO_REQUEST, PERMISSIONS_NOTIF_REQUEST } = PullUp.UID;
 
@@ -53,45 +51,7 @@ export function PermissionsRequester() {
         skip={notifPermissionActions.skipNotifAsking}
         ask={notifPermissionActions.askNotifStatus}
       />
-      <PermissionPullUp
-        uid={PERMISSIONS_GEO_REQUEST}
-        picture={<LocationPin />}
-        title={t('permission_modals.geo_title')}
-        text={t('permission_modals.geo_desc')}
-        isRequestable={useAppSelector(isPermissionGeoRequestable)}
-        skip={geoPermissionActions.skipGeoAsking}
-        ask={geoPermissionActions.askGeoStatus}
-      />
+      <GeoPermissionPullUp />
     </>
-  );
-}
-
-interface PermissionPullUpProps {
-  uid: string;
-  picture: ReactNode;
-  title: string;
-  text: string;
-  /** The system can still ask; otherwise only its settings help. */
-  isRequestable: boolean;
-  skip: () => AppAction;
-  ask: (isRequestable: boolean) => AppThunk<Promise<void>>;
-}
-
-function PermissionPullUp({ isRequestable, skip, ask, ...sheet }: PermissionPullUpProps) {
-  const dispatch = useAppDispatch();
-  const { hide } = usePullUp();
-  return (
-    <ChoicePullUp
-      {...sheet}
-      onHide={() => dispatch(skip())}
-      later={{
-        title: t('permission_modals.btn_later'),
-        onPress: () => hide(sheet.uid).then(() => dispatch(skip())),
-      }}
-      ahead={{
-        title: t(`permission_modals.${isRequestable ? 'btn_turn_on' : 'btn_settings'}`),
-        onPress: () => hide(sheet.uid).then(() => dispatch(ask(isRequestable))),
-      }}
-    />
   );
 }

@@ -7,6 +7,7 @@ import type { DeviceInfo } from './types';
 
 const [locale] = getLocales();
 const appVersion = Application.nativeApplicationVersion ?? '0.0.0';
+const buildNumber = Application.nativeBuildVersion ?? '0';
 
 export const device: DeviceInfo = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
@@ -14,10 +15,12 @@ export const device: DeviceInfo = {
   model: Device.modelName ?? '',
   brand: Device.brand ?? '',
   manufacturer: Device.manufacturer ?? '',
+  systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',
   apiLevel: Device.platformApiLevel ?? 0,
   appVersion,
-  readableVersion: `${appVersion}.${Application.nativeBuildVersion ?? '0'}`,
+  buildNumber,
+  readableVersion: `${appVersion}.${buildNumber}`,
   locale: locale?.languageTag ?? 'und',
   countryCode: locale?.regionCode ?? '',
   isEmulator: async () => !Device.isDevice,

@@ -5,15 +5,28 @@ import type { DeviceInfo } from './types';
 const locale = typeof navigator === 'undefined' ? 'und' : navigator.language || 'und';
 const appVersion = Constants.expoConfig?.version ?? '0.0.0';
 
+/** An iPhone calls itself like a Mac, and Android like a Linux, so the order counts. */
+const SYSTEMS = [
+  [/Android/, 'Android'],
+  [/iPhone|iPad/, 'iOS'],
+  [/Windows/, 'Windows'],
+  [/Mac OS/, 'macOS'],
+  [/Linux/, 'Linux'],
+] as const;
+
+const agent = typeof navigator === 'undefined' ? '' : navigator.userAgent;
+
 export const device: DeviceInfo = {
   platform: 'android',
   isBrowser: true,
   model: 'Browser',
   brand: 'Browser',
   manufacturer: 'Browser',
+  systemName: SYSTEMS.find(([sign]) => sign.test(agent))?.[1] ?? 'Browser',
   systemVersion: '0',
   apiLevel: 0,
   appVersion,
+  buildNumber: '0',
   readableVersion: `${appVersion}.0`,
   locale,
   countryCode: /-([A-Za-z]{2})$/.exec(locale)?.[1].toUpperCase() ?? '',

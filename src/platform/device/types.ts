@@ -5,10 +5,13 @@ export interface DeviceInfo {
   model: string;
   brand: string;
   manufacturer: string;
+  /** As its users know it: Android, iOS, or the system that the browser runs on. */
+  systemName: string;
   systemVersion: string;
   /** Android's API level; 0 elsewhere. */
   apiLevel: number;
   appVersion: string;
+  buildNumber: string;
   /** Version name and build number, joined by a point. */
   readableVersion: string;
   locale: string;

@@ -1,10 +1,12 @@
-const isAddress = (url: string) => /^[a-z][a-z0-9+.-]*:/i.test(url);
+import { canOpen } from './canOpen';
 
-/** What a browser can't open by itself (a phone call, an app's page) is still handed to it, as a phone would. */
+const isPage = (url: string) => /^https?:/i.test(url);
+
 export const links = {
   async open(url: string): Promise<boolean> {
-    if (!isAddress(url)) return false;
-    window.open(url, '_blank', 'noopener');
+    if (!canOpen(url)) return false;
+    // A call, a letter or another app leaves the page where it is; in a window of its own it would leave an empty one.
+    window.open(url, isPage(url) ? '_blank' : '_self', 'noopener');
     return true;
   },
   openSettings: async (): Promise<void> => undefined,

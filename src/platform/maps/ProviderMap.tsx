@@ -1,22 +1,18 @@
-import { Platform } from 'react-native';
+import type { ComponentType } from 'react';
 
-import { settings } from '../settings';
-import { SystemMap } from './SystemMap';
 import type { MapProvider, ProviderMapProps } from './types';
 import { YandexMap } from './YandexMap';
 
-/** An iPhone brings a map of its own; on Android the other one ends the app when the build has no key for it. */
-const hasSystemMap = Platform.OS === 'ios' || Boolean(settings.googleMapKey);
-
-const PROVIDERS: Record<MapProvider, typeof YandexMap> = {
+/**
+ * The server settings choose the provider. The others want a key or a secret that no build has, and end the app without
+ * it, so the one that covers the whole world stands in for them. A new one is one more entry here.
+ */
+const PROVIDERS: Partial<Record<MapProvider, ComponentType<ProviderMapProps>>> = {
   yandex: YandexMap,
-  google: SystemMap,
-  // Its packages want a secret already while they are installed, so the phone's usual map stands in.
-  mapbox: SystemMap,
 };
 
 /** The map of a provider. All of them take the same properties and tell the same events. */
 export function ProviderMap(props: ProviderMapProps) {
-  const Map = hasSystemMap ? PROVIDERS[props.provider] : YandexMap;
+  const Map = PROVIDERS[props.provider] ?? YandexMap;
   return <Map {...props} />;
 }

@@ -2,23 +2,25 @@ import { ImageManipulator, SaveFormat, type ImageRef } from 'expo-image-manipula
 import * as ImagePicker from 'expo-image-picker';
 
 import { sizeOf } from './sizeOf';
-import type { Photo, Square } from './types';
+import type { Photo, Square, Video } from './types';
 
-export type { Photo, Square } from './types';
+export type { Photo, Square, Video } from './types';
 
 const JPEG = 'image/jpeg';
+const MP4 = 'video/mp4';
 const QUALITY = 0.9;
 
-const toPhoto = async (asset: ImagePicker.ImagePickerAsset): Promise<Photo> => ({
+const toPhoto = async (asset: ImagePicker.ImagePickerAsset, usualType = JPEG): Promise<Photo> => ({
   path: asset.uri,
-  mime: asset.mimeType ?? JPEG,
+  mime: asset.mimeType ?? usualType,
   size: asset.fileSize ?? (await sizeOf(asset.uri)),
   width: asset.width,
   height: asset.height,
   ...(asset.fileName && { filename: asset.fileName }),
 });
 
-const toPhotos = ({ assets }: ImagePicker.ImagePickerResult) => Promise.all((assets ?? []).map(toPhoto));
+const toPhotos = ({ assets }: ImagePicker.ImagePickerResult) =>
+  Promise.all((assets ?? []).map((asset) => toPhoto(asset)));
 
 async function save(picture: ImageRef): Promise<Photo> {
   const { uri, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
@@ -45,6 +47,24 @@ export const photos = {
         orderedSelection: true,
       }),
     );
+  },
+  /** One video from the library; nothing when the user turns back. */
+  async pickVideo(): Promise<Video | undefined> {
+    const { assets } = await ImagePicker.launchImageLibraryAsync({
+      mediaTypes: ['videos'],
+      // An iPhone films in a format of its own, and would hand that over.
+      videoExportPreset: ImagePicker.VideoExportPreset.HighestQuality,
+    });
+    const [video] = assets ?? [];
+    return video && { ...(await toPhoto(video, MP4)), duration: (video.duration ?? 0) / 1000 };
+  },
+  /**
+   * The photos that were taken or chosen while Android had ended the app for want of memory. They come once, and only in
+   * the run that follows.
+   */
+  async takeLost(): Promise<Photo[]> {
+    const result = await ImagePicker.getPendingResultAsync();
+    return result && 'assets' in result ? toPhotos(result) : [];
   },
   /** A part of a picture as a new file of the given width and height. */
   async crop(path: string, { originX, originY, side }: Square, width: number, height: number) {

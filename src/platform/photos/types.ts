@@ -16,3 +16,8 @@ export interface Square {
   originY: number;
   side: number;
 }
+
+export interface Video extends Photo {
+  /** In seconds. */
+  duration: number;
+}

@@ -10,11 +10,11 @@ import { PullUp, usePullUp } from '../windows/PullUp';
 import { HIDE_DURATION } from '../windows/PullUp/createVisibility';
 import { showActionSheet } from '../windows/showActionSheet';
 import { useImagePicker } from './useImagePicker';
+import { useLostPhoto, type MadeBy } from './useLostPhoto';
+
+export type { MadeBy } from './useLostPhoto';
 
 type PhotoSource = 'camera' | 'gallery';
-
-/** What requests say of a photo's origin: taken with the camera, or picked from the library. */
-export type MadeBy = 0 | 1;
 
 interface PhotoAccess {
   /** Asks for access where the system still can, takes a photo, and hands it on. */
@@ -40,10 +40,14 @@ export async function hasPhotoAccess(source: PhotoSource): Promise<boolean> {
   return status === 'granted' || status === 'limited';
 }
 
-/** The way to a photo: ask for access, explain a refusal, take or pick the photo, crop it. */
-export function usePhotoAccess(onPhoto: (photo: Photo, madeBy: MadeBy) => void): PhotoAccess {
+/**
+ * The way to a photo: ask for access, explain a refusal, take or pick the photo, crop it. `asker` names the place in the
+ * app and what the photo is of: one that Android ended the app over comes back there.
+ */
+export function usePhotoAccess(onPhoto: (photo: Photo, madeBy: MadeBy) => void, asker = ''): PhotoAccess {
   const { show, isVisible } = usePullUp();
   const imagePicker = useImagePicker();
+  const remember = useLostPhoto(asker, onPhoto);
   const [denied, setDenied] = useState<PhotoSource>();
 
   // All sheets of an id open together: once this one has left, it must not come back with another screen's.
@@ -57,7 +61,7 @@ export function usePhotoAccess(onPhoto: (photo: Photo, madeBy: MadeBy) => void):
   const open = (source: PhotoSource) => async () => {
     const { open: operation, madeBy } = SOURCES[source];
     if (await hasPhotoAccess(source)) {
-      await imagePicker[operation]((photo) => onPhoto(photo, madeBy));
+      await remember(madeBy, () => imagePicker[operation]((photo) => onPhoto(photo, madeBy)));
       return;
     }
     setDenied(source);

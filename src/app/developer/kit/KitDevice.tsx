@@ -2,11 +2,14 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { KitRow, KitSection } from '@/app/developer/kit/KitSection';
+import { photos, type Video } from '@/platform/photos';
 import type { MapCamera, MapControl, MapMarker } from '@/platform/maps/types';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { MapView } from '@/ui/map/MapView';
 import { Text } from '@/ui/texts/Text';
 import { rem } from '@/ui/theme/theme';
+import { findVideoFault } from '@/ui/video/findVideoFault';
+import { VideoPlayer } from '@/ui/video/VideoPlayer';
 
 const MIDDLE: MapCamera = { latitude: 39.4699, longitude: -0.3763, zoom: 15 };
 const OFFICES: MapMarker[] = Array.from({ length: 24 }, (_, index) => ({
@@ -20,7 +23,33 @@ const describe = ({ latitude, longitude, zoom }: MapCamera) =>
   `${latitude.toFixed(4)}, ${longitude.toFixed(4)}, zoom ${zoom.toFixed(1)}`;
 
 /** What the kit draws over facilities of the device. */
-export function KitDevice() {
+export const KitDevice = () => (
+  <>
+    <Maps />
+    <Videos />
+  </>
+);
+
+function Videos() {
+  const [video, setVideo] = useState<Video>();
+  return (
+    <KitSection title="Videos">
+      <ButtonKit.Submit
+        title="Choose"
+        testID="kit_video_choose"
+        onPress={() => void photos.pickVideo().then((chosen) => chosen && setVideo(chosen))}
+      />
+      {video && (
+        <View style={{ height: rem(14) }}>
+          <VideoPlayer source={video.path} testID="kit_video" />
+        </View>
+      )}
+      {video && <Text>{findVideoFault(video) ?? `${video.duration} s, ${video.size} bytes`}</Text>}
+    </KitSection>
+  );
+}
+
+function Maps() {
   const map = useRef<MapControl>(null);
   const [camera, setCamera] = useState(MIDDLE);
   const [office, setOffice] = useState<string>();

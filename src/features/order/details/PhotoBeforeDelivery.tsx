@@ -21,7 +21,10 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
   const tellSuccess = (isSent: boolean) => {
     if (isSent) dialogs.alert(t('order.photo_uploaded'));
   };
-  const photoAccess = usePhotoAccess((taken, source) => void send(taken, source).then(tellSuccess));
+  const photoAccess = usePhotoAccess(
+    (taken, source) => void send(taken, source).then(tellSuccess),
+    `order photo ${orderUID.type} ${orderUID.id}`,
+  );
   const canEdit = orderState === STATE.PHOTO;
   return (
     <DetailsCard>

@@ -50,7 +50,7 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
   const canSkip = useAppSelector(canUserSkipStatuses);
   const clearTheWay = useObstacles({ orderUID, order });
   const upload = usePhotoUpload(orderUID);
-  const photoAccess = usePhotoAccess(upload.take);
+  const photoAccess = usePhotoAccess(upload.take, `order ${orderUID.type} ${orderUID.id}`);
   const busy = useOrderBusy();
 
   const needsPhoto = toFlag(order.requiredPrevPhoto) && !order.isCDEKOrder;

@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, test } from './journey';
+
+/** Has the page use what its browser really has, as a build for the real marketplace does. */
+async function useRealDevice(page: Page) {
+  await page.addInitScript(() => {
+    (window as { __REAL_DEVICE__?: boolean }).__REAL_DEVICE__ = true;
+  });
+}
+
+const placesTold = () =>
+  control({})
+    .requests.filter(({ endpoint }) => endpoint === 'manager/saveLocation/')
+    .map(({ body }) => body);
+
+test('a courier’s place is the browser’s own', async ({ page, context }) => {
+  await useRealDevice(page);
+  await context.setGeolocation({ latitude: 52.52, longitude: 13.405 });
+  await context.grantPermissions(['geolocation']);
+  await login(page, 'courier');
+  await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+  await context.setGeolocation({ latitude: 52.54, longitude: 13.405 });
+  await expect.poll(placesTold).toContainEqual({ lat: '52.54', lng: '13.405' });
+});
+
+test('without a permission nothing is made up', async ({ page }) => {
+  await useRealDevice(page);
+  await login(page, 'courier');
+  await expect(page.getByText('Access to location services')).toBeVisible();
+  expect(placesTold()).toEqual([]);
+});
