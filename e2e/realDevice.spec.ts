@@ -20,6 +20,8 @@ test('a courier’s place is the browser’s own', async ({ page, context }) => 
   await context.grantPermissions(['geolocation']);
   await login(page, 'courier');
   await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+  // The reports keep two seconds between them.
+  await page.waitForTimeout(2100);
   await context.setGeolocation({ latitude: 52.54, longitude: 13.405 });
   await expect.poll(placesTold).toContainEqual({ lat: '52.54', lng: '13.405' });
 });
