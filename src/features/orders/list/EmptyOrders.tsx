@@ -6,6 +6,8 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { isShopCanUseRentInProducts } from '@/store/shop/selectors';
 import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/sections/Card';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
@@ -31,12 +33,12 @@ export function EmptyOrders({ isFetching }: { isFetching: boolean }) {
   const text = TEXTS[reason];
   if (!text) return null;
   return (
-    <View style={styles.reason} testID="orders_empty">
-      <OrdersPicture width={PICTURE_WIDTH} />
-      <Text centered color={colors.quietText}>
-        {t(text)}
-      </Text>
-    </View>
+    <EmptyState
+      picture={<OrdersPicture width={PICTURE_WIDTH} />}
+      text={t(text)}
+      layout={styles.reason}
+      testID="orders_empty"
+    />
   );
 }
 
@@ -62,8 +64,7 @@ function FewProducts() {
   const canRent = useAppSelector(isShopCanUseRentInProducts);
   return (
     <View style={styles.few}>
-      <View style={styles.box}>
-        <Text kind="h3">{t('products.newWarningTitle')}</Text>
+      <Card title={t('products.newWarningTitle')} layout={styles.box}>
         <Text>{t('products.newWarningDesc')}</Text>
         <Button
           size="XS"
@@ -71,7 +72,7 @@ function FewProducts() {
           layout={styles.add}
           onPress={() => navigate('NewProductGroup')}
         />
-      </View>
+      </Card>
       {canRent && (
         <View style={styles.rent}>
           <Text>{t('products.emptyRentTitle')}</Text>
@@ -83,7 +84,7 @@ function FewProducts() {
 }
 
 const styles = StyleSheet.create({
-  reason: { alignItems: 'center', gap: spaces.l, paddingTop: rem(1), paddingHorizontal: rem(2) },
+  reason: { paddingTop: spaces.l },
   coming: { gap: rem(0.6667) },
   place: {
     width: CARD_WIDTH,
@@ -99,13 +100,7 @@ const styles = StyleSheet.create({
   placeText: { flex: 1, padding: rem(0.8), gap: rem(0.5) },
   placeLine: { height: rem(0.8), borderRadius: radii.button, backgroundColor: colors.ground },
   few: { gap: spaces.l, paddingHorizontal: rem(1), paddingTop: spaces.s },
-  box: {
-    gap: spaces.s,
-    padding: spaces.l,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: radii.card,
-  },
+  box: { gap: spaces.s },
   add: { alignSelf: 'flex-start', marginTop: spaces.xs },
   rent: { alignItems: 'center', gap: spaces.xs },
 });
