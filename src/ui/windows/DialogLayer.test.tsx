@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { dialogs } from '@/platform/dialogs';
 
 import { DialogLayer } from './DialogLayer';
+import { Provider, usePullUp } from './PullUp/context';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -47,4 +48,23 @@ test('a touch beside a dialog dismisses it, but not the second tap on what opene
   touchBeside();
   expect(screen.queryByText('Leave?')).toBeNull();
   expect([onDismiss, onPress].map((mock) => mock.mock.calls.length)).toEqual([1, 0]);
+});
+
+test('a dialog opens its window anew when a sheet comes up, or the sheet would cover it', () => {
+  let sheets!: ReturnType<typeof usePullUp>;
+  const Screen = () => {
+    sheets = usePullUp();
+    return <DialogLayer />;
+  };
+  render(<Screen />, { wrapper: Provider });
+  act(() => dialogs.alert('Order 4521'));
+  const first = screen.getByText('Order 4521');
+  // What isn't drawn anew keeps its node.
+  const isFirst = () => screen.getByText('Order 4521') === first;
+  settle();
+  expect(isFirst()).toBe(true);
+
+  act(() => sheets.show('EDIT_FORM'));
+  settle();
+  expect(isFirst()).toBe(false);
 });
