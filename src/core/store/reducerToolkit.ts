@@ -41,7 +41,7 @@ const typesOf = <T, M extends object>(kinds: Kinds<T, M>) =>
  */
 export const on = <S, T, M extends object>(
   kinds: Kinds<T, M>,
-  take: (state: S, answer: T, meta: M, turn: Turn) => S,
+  take: (state: S, answer: T, meta: M, turn: Turn) => NoInfer<S>,
 ): HandlerTable<S> =>
   onAnswer(kinds, (state, answer: T | null, meta: M, turn) =>
     answer === null ? state : take(state, answer, meta, turn),
@@ -50,30 +50,40 @@ export const on = <S, T, M extends object>(
 /** The same also for an answer without a result, which is then null: where that means "none". */
 export const onAnswer = <S, T, M extends object>(
   kinds: Kinds<T, M>,
-  take: (state: S, answer: T | null, meta: M, turn: Turn) => S,
+  take: (state: S, answer: T | null, meta: M, turn: Turn) => NoInfer<S>,
 ): HandlerTable<S> =>
   tableOf<S>(typesOf(kinds), fulfilled, (state, action) =>
     take(state, getResult<T>(action), (action.meta ?? {}) as unknown as M, action.turn ?? NO_TURN),
   );
 
+/**
+ * Takes the value that a function finds in the answers. Where it finds none, the state stays.
+ *
+ *     createReducer('', take(shopRecord, ({ name }) => name))
+ */
+export const take = <S, T, M extends object>(
+  kinds: Kinds<T, M>,
+  find: (answer: T, meta: M) => NoInfer<S> | null | undefined,
+): HandlerTable<S> => on<S, T, M>(kinds, (state, answer, meta) => find(answer, meta) ?? state);
+
 /** Acts as soon as a request goes out. */
 export const onAsked = <S, T, M extends object>(
   kinds: Kinds<T, M>,
-  change: (state: S, meta: M) => S,
+  change: (state: S, meta: M) => NoInfer<S>,
 ): HandlerTable<S> =>
   tableOf<S>(typesOf(kinds), pending, (state, { meta }) => change(state, (meta ?? {}) as unknown as M));
 
 /** Acts when the server has accepted a request, whatever it answers. */
 export const onDone = <S, T, M extends object>(
   kinds: Kinds<T, M>,
-  change: (state: S, meta: M) => S,
+  change: (state: S, meta: M) => NoInfer<S>,
 ): HandlerTable<S> =>
   tableOf<S>(typesOf(kinds), fulfilled, (state, { meta }) => change(state, (meta ?? {}) as unknown as M));
 
 /** Acts when a request was refused or lost; a lost one has no error. */
 export const onFailed = <S, T, M extends object>(
   kinds: Kinds<T, M>,
-  change: (state: S, error: ApiError | undefined, meta: M) => S,
+  change: (state: S, error: ApiError | undefined, meta: M) => NoInfer<S>,
 ): HandlerTable<S> =>
   tableOf<S>(typesOf(kinds), rejected, (state, action) =>
     change(state, getFirstError(action), (action.meta ?? {}) as unknown as M),

@@ -1,12 +1,6 @@
-import {
-  ORDERS_FETCH_CUSTOMER_PHONE,
-  ORDERS_FETCH_RECEIVER_PHONE,
-  ORDERS_SET_SMS_DELAY,
-  ORDERS_SMS_LIST_FETCH,
-  ORDERS_SMS_SEND,
-} from '@/core/store/actionTypes';
+import { ORDERS_SET_SMS_DELAY } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
+import { customerPhone, message, messageTemplates, receiverPhone } from '@/store/ordersNew/orderRequests';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
@@ -14,12 +8,6 @@ import type { OrderUID } from '@/store/ordersNew/orderTypes';
 export const CONTACT_TYPE = { CUSTOMER: 1, RECIPIENT: 2 } as const;
 
 export type ContactType = (typeof CONTACT_TYPE)[keyof typeof CONTACT_TYPE];
-
-export interface MessageTemplate {
-  id: number;
-  title: string;
-  template: string;
-}
 
 /** Seconds until an order's contacts may be sent the next message. */
 const SMS_PAUSE = 300;
@@ -30,32 +18,21 @@ const ofContact = (orderUID: OrderUID, path: string, contactType: ContactType) =
   useAPIS: true,
 });
 
-export const fetchPhone = (orderUID: OrderUID, contactType: ContactType): RequestAction<string> => ({
-  type: contactType === CONTACT_TYPE.CUSTOMER ? ORDERS_FETCH_CUSTOMER_PHONE : ORDERS_FETCH_RECEIVER_PHONE,
-  payload: ofContact(orderUID, 'getContactPhone/', contactType),
-  meta: { orderUID, contactType },
-});
+export const fetchPhone = (orderUID: OrderUID, contactType: ContactType) =>
+  (contactType === CONTACT_TYPE.CUSTOMER ? customerPhone : receiverPhone)(
+    ofContact(orderUID, 'getContactPhone/', contactType),
+    { orderUID },
+  );
 
-export const fetchOrderSmsList = (
-  orderUID: OrderUID,
-  contactType: ContactType,
-): RequestAction<{ templates: MessageTemplate[] }> => ({
-  type: ORDERS_SMS_LIST_FETCH,
-  payload: ofContact(orderUID, 'getOrderMessageTemplates/', contactType),
-});
+export const fetchOrderSmsList = (orderUID: OrderUID, contactType: ContactType) =>
+  messageTemplates(ofContact(orderUID, 'getOrderMessageTemplates/', contactType));
 
-export const sendOrderSms = (
-  orderUID: OrderUID,
-  templateID: number,
-  contactType: ContactType,
-): RequestAction => ({
-  type: ORDERS_SMS_SEND,
-  payload: {
+export const sendOrderSms = (orderUID: OrderUID, templateID: number, contactType: ContactType) =>
+  message({
     endpoint: getApiUrl(orderUID, 'sendOrderMessageTemplate/'),
     data: encodeForm({ orderId: orderUID.id, templateId: templateID, contactType }),
     useAPIS: true,
-  },
-});
+  });
 
 /** Starts the wait for the next message at the second at which one was sent; 0 lifts it. */
 export const setOrderSmsDelay = (orderUID: OrderUID, sentAt?: number) => ({

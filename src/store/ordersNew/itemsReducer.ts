@@ -1,18 +1,10 @@
-import {
-  ORDERS_FETCH_ALL,
-  ORDERS_FETCH_CUSTOMER_PHONE,
-  ORDERS_FETCH_RECEIVER_PHONE,
-  ORDERS_PRODUCT_QR_ADD,
-  ORDERS_REMOVE,
-  REGISTRATION_SUBMIT,
-} from '@/core/store/actionTypes';
-import { createReducer, fulfilled, type Handler } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { ORDERS_FETCH_ALL, ORDERS_REMOVE } from '@/core/store/actionTypes';
+import { createReducer, fulfilled, on, onDone, type Handler } from '@/core/store/reducerToolkit';
 import { keepUnchanged } from '@/store/keepUnchanged';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
-import { orderIdOf } from '@/store/ordersNew/orderIdOf';
+import { customerPhone, newCode, receiverPhone } from '@/store/ordersNew/orderRequests';
 import type { OrderProduct, OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 type Orders = OrderRecord[];
@@ -52,12 +44,8 @@ const takeOrder: Handler<Orders> = (state, action) => {
   return isAnnounced ? [order, ...state] : [...state, order];
 };
 
-const takePhone =
-  (field: 'customerPhone' | 'receiverPhone'): Handler<Orders> =>
-  (state, action) =>
-    changeOrder(state, orderIdOf(action), (order) =>
-      keepUnchanged(order, { ...order, [field]: getResult<string>(action) ?? '' }),
-    );
+const putPhone = (orders: Orders, { id }: OrderUID, phone: Partial<OrderRecord>) =>
+  changeOrder(orders, id, (order) => keepUnchanged(order, { ...order, ...phone }));
 
 const withCode = (product: OrderProduct, code: string): OrderProduct => ({
   ...product,
@@ -65,29 +53,29 @@ const withCode = (product: OrderProduct, code: string): OrderProduct => ({
 });
 
 /** The code's own id comes with the next answer that brings the order. */
-const takeCode: Handler<Orders> = (state, action) => {
-  const { order_item_id: line, code } = (action.meta ?? {}) as { order_item_id?: number; code?: string };
-  return changeOrder(state, orderIdOf(action), (order) => {
+const addCode = (orders: Orders, uid: OrderUID | undefined, line: number, code: string) =>
+  changeOrder(orders, uid?.id, (order) => {
     const index = order.mainProducts.findIndex((product) => product.order_item_id === line);
-    if (index < 0 || line === undefined) return order;
+    if (index < 0) return order;
     const { mainProducts } = order;
     return {
       ...order,
-      mainProducts: replaceAt(mainProducts, index, withCode(mainProducts[index], code ?? '')),
+      mainProducts: replaceAt(mainProducts, index, withCode(mainProducts[index], code)),
     };
   });
-};
 
 /** The orders of the list, and those that were opened or announced since. */
-export const items = createReducer<Orders>([], {
-  [fulfilled(REGISTRATION_SUBMIT)]: () => [],
-  [fulfilled(ORDERS_FETCH_ALL)]: takePage,
-  ...fulfilled<Orders>(Object.keys(ORDER_ANSWERS), takeOrder),
-  [ORDERS_REMOVE]: (state, { payload }) => {
-    const id = (payload as OrderUID | undefined)?.id;
-    return state.some((order) => order.id === id) ? state.filter((order) => order.id !== id) : state;
+export const items = createReducer<Orders>(
+  [],
+  {
+    [fulfilled(ORDERS_FETCH_ALL)]: takePage,
+    ...fulfilled<Orders>(Object.keys(ORDER_ANSWERS), takeOrder),
+    [ORDERS_REMOVE]: (state, { payload }) => {
+      const id = (payload as OrderUID | undefined)?.id;
+      return state.some((order) => order.id === id) ? state.filter((order) => order.id !== id) : state;
+    },
   },
-  [fulfilled(ORDERS_PRODUCT_QR_ADD)]: takeCode,
-  [fulfilled(ORDERS_FETCH_CUSTOMER_PHONE)]: takePhone('customerPhone'),
-  [fulfilled(ORDERS_FETCH_RECEIVER_PHONE)]: takePhone('receiverPhone'),
-});
+  onDone(newCode, (state, { orderUID, order_item_id: line, code }) => addCode(state, orderUID, line, code)),
+  on(customerPhone, (state, phone, { orderUID }) => putPhone(state, orderUID, { customerPhone: phone })),
+  on(receiverPhone, (state, phone, { orderUID }) => putPhone(state, orderUID, { receiverPhone: phone })),
+);

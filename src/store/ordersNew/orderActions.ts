@@ -1,22 +1,25 @@
 import {
   ORDERS_AVAILABLE_INTERVALS_RESET,
-  ORDERS_BID_SAVE,
-  ORDERS_DELAY_SAVE,
-  ORDERS_DELIVERY_DETAILS_SAVE,
   ORDERS_FETCH_ONE,
-  ORDERS_MISSED_REMOVE,
-  ORDERS_NOTICE_NEAR,
-  ORDERS_PRODUCT_QR_ADD,
-  ORDERS_PRODUCT_QR_EDIT,
-  ORDERS_PROMO_SEND,
-  ORDERS_REFUSE_SAVE,
   ORDERS_REMOVE,
   ORDERS_STATUS_SAVE,
-  ORDERS_STATUS_SKIP,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, type ApiAnswer } from '@/core/request/envelope';
-import type { AppAction, Outcome, PromiseAction, RequestAction } from '@/core/store/types';
+import {
+  changedCode,
+  delayNotice,
+  deliveryDetails,
+  missedRemoval,
+  nearNotice,
+  newCode,
+  priceOffer,
+  promo,
+  refusal,
+  skippedPhoto,
+  statusChange,
+} from '@/store/ordersNew/orderRequests';
+import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { CDEK_STATUS, FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
@@ -61,13 +64,8 @@ const answerTraining = (
   }),
 });
 
-export const saveStatus = (
-  orderUID: OrderUID,
-  fields: Record<string, unknown>,
-): RequestAction<OrderAnswer> => ({
-  type: ORDERS_STATUS_SAVE,
-  payload: { endpoint: withOrder(orderUID, 'updateStatus/'), data: encodeForm(fields) },
-});
+export const saveStatus = (orderUID: OrderUID, fields: Record<string, unknown>) =>
+  statusChange({ endpoint: withOrder(orderUID, 'updateStatus/'), data: encodeForm(fields) });
 
 /** Takes a new order. */
 export const accept =
@@ -109,9 +107,8 @@ export const startDelivery =
   (orderUID: OrderUID, transportType: number): AppThunk<Answered<OrderAnswer>> =>
   (dispatch, getState) => {
     const query = encodeForm({ id: orderUID.id, type: transportType });
-    const request: RequestAction<OrderAnswer> = {
-      type: ORDERS_STATUS_SAVE,
-      payload: {
+    return dispatch(
+      statusChange({
         endpoint: getApiUrl(orderUID, `courierLeft/?${query}`),
         data: encodeForm({
           ...reference(orderUID),
@@ -119,9 +116,8 @@ export const startDelivery =
           courier_left: 1,
           ...getCoords(getState()),
         }),
-      },
-    };
-    return dispatch(request);
+      }),
+    );
   };
 
 /** Asks for a page of the orders list; a filter stands in place of day, status and search. */
@@ -159,41 +155,26 @@ export const remove =
     dispatch({ type: ORDERS_REMOVE, payload: orderUID });
 
 /** Hides an order that went by. It leaves the list with the next fetch. */
-export const removeMissed = (orderUID: OrderUID): RequestAction => ({
-  type: ORDERS_MISSED_REMOVE,
-  payload: { endpoint: withOrder(orderUID, 'hideMissed/'), data: encodeForm({ order: orderUID.id }) },
-  meta: { orderUID },
-});
+export const removeMissed = (orderUID: OrderUID) =>
+  missedRemoval(
+    { endpoint: withOrder(orderUID, 'hideMissed/'), data: encodeForm({ order: orderUID.id }) },
+    { orderUID },
+  );
 
 /** Leaves out the photo before delivery. */
-export const skip = (orderUID: OrderUID): RequestAction<OrderAnswer> => ({
-  type: ORDERS_STATUS_SKIP,
-  payload: { endpoint: withOrder(orderUID, 'skippedStatus/'), data: encodeForm(reference(orderUID)) },
-});
+export const skip = (orderUID: OrderUID) =>
+  skippedPhoto({ endpoint: withOrder(orderUID, 'skippedStatus/'), data: encodeForm(reference(orderUID)) });
 
 /** Reason 1: no flowers, 6: another one, which the comment describes. */
-export const refuse = (
-  orderUID: OrderUID,
-  reason = 0,
-  comment = '',
-  clientComment = '',
-): RequestAction<OrderAnswer> => ({
-  type: ORDERS_REFUSE_SAVE,
-  payload: {
+export const refuse = (orderUID: OrderUID, reason = 0, comment = '', clientComment = '') =>
+  refusal({
     endpoint: withOrder(orderUID, 'reject/'),
     data: encodeForm({ ...reference(orderUID), refuse: reason, comment, comment_client: clientComment }),
-  },
-});
+  });
 
 /** Offers a price for an order that shops compete for. */
-export const bid = (
-  orderUID: OrderUID,
-  price: number | string = 0,
-  currency = '',
-): RequestAction<OrderAnswer> => ({
-  type: ORDERS_BID_SAVE,
-  payload: { endpoint: `${withOrder(orderUID, 'bid/')}&bid=1`, data: encodeForm({ price, currency }) },
-});
+export const bid = (orderUID: OrderUID, price: number | string = 0, currency = '') =>
+  priceOffer({ endpoint: `${withOrder(orderUID, 'bid/')}&bid=1`, data: encodeForm({ price, currency }) });
 
 export interface DeliveryDetails {
   time?: { from?: number | string; to?: number | string; valid?: boolean } | null;
@@ -213,9 +194,8 @@ export interface DeliveryDetails {
 export const saveDeliveryDetails = (
   orderUID: OrderUID,
   { time, address = '', details, addressDetails, shopComment, customerComment }: DeliveryDetails,
-): RequestAction<OrderAnswer> => ({
-  type: ORDERS_DELIVERY_DETAILS_SAVE,
-  payload: {
+) =>
+  deliveryDetails({
     endpoint: withOrder(orderUID, 'updateTimeAddress/'),
     data: encodeForm({
       ...(time?.from && time.to && time.valid && { dt_from: time.from, dt_to: time.to }),
@@ -230,37 +210,30 @@ export const saveDeliveryDetails = (
       shop_additional_info: customerComment || '',
       ...reference(orderUID),
     }),
-  },
-});
+  });
 
 /** Tells the recipient that the courier is near. */
 export const noticeNear =
   (orderUID: OrderUID): AppThunk<Answered<OrderAnswer>> =>
   (dispatch, getState) => {
-    const request: RequestAction<OrderAnswer> = {
-      type: ORDERS_NOTICE_NEAR,
-      payload: { endpoint: withOrder(orderUID, 'noticeNear/'), data: encodeForm(getCoords(getState())) },
-    };
-    return dispatch(request);
+    return dispatch(
+      nearNotice({ endpoint: withOrder(orderUID, 'noticeNear/'), data: encodeForm(getCoords(getState())) }),
+    );
   };
 
 /** In minutes. */
-export const saveDelayTime = (orderUID: OrderUID, delay = 0): RequestAction => ({
-  type: ORDERS_DELAY_SAVE,
-  payload: {
+export const saveDelayTime = (orderUID: OrderUID, delay = 0) =>
+  delayNotice({
     endpoint: withOrder(orderUID, 'executionDelay/'),
     data: encodeForm({ order_id: orderUID.id, delay }),
-  },
-});
+  });
 
 /** Gives the customer a promo code. */
-export const sendPromo = (orderUID: OrderUID, value: number | string, currency: string): RequestAction => ({
-  type: ORDERS_PROMO_SEND,
-  payload: {
+export const sendPromo = (orderUID: OrderUID, value: number | string, currency: string) =>
+  promo({
     endpoint: getApiUrl(orderUID, 'sendPromo/'),
     data: encodeForm({ value, currency, order: orderUID.id }),
-  },
-});
+  });
 
 export const fetchOrderAvailableIntervals = (orderUID: OrderUID, date: string, address = '') =>
   deliveryIntervals(
@@ -274,19 +247,14 @@ export const fetchOrderRefusePenaltyInfo = (orderUID: OrderUID) =>
   refusePenalty({ endpoint: withOrder(orderUID, 'refuseInfo/', 'order_id') }, { orderUID });
 
 /** Stores the scanned marking code of one unit. */
-export const addProductQR = (orderUID: OrderUID, orderItemID: number, code: string): RequestAction => ({
-  type: ORDERS_PRODUCT_QR_ADD,
-  payload: { endpoint: 'nomenclature/storeCode/', data: encodeForm({ order_item_id: orderItemID, code }) },
-  meta: { order_item_id: orderItemID, orderUID, code },
-});
+export const addProductQR = (orderUID: OrderUID, orderItemID: number, code: string) =>
+  newCode(
+    { endpoint: 'nomenclature/storeCode/', data: encodeForm({ order_item_id: orderItemID, code }) },
+    { order_item_id: orderItemID, orderUID, code },
+  );
 
-export const editProductQR = (
-  orderUID: OrderUID,
-  orderItemID: number,
-  codeID: number,
-  code: string,
-): RequestAction => ({
-  type: ORDERS_PRODUCT_QR_EDIT,
-  payload: { endpoint: 'nomenclature/updateCode/', data: encodeForm({ id: codeID, code }) },
-  meta: { order_item_id: orderItemID, orderUID, codeID, code },
-});
+export const editProductQR = (orderUID: OrderUID, orderItemID: number, codeID: number, code: string) =>
+  changedCode(
+    { endpoint: 'nomenclature/updateCode/', data: encodeForm({ id: codeID, code }) },
+    { order_item_id: orderItemID, orderUID, codeID, code },
+  );

@@ -1,6 +1,7 @@
-import { ORDER_LOCATION_OFF, ORDER_LOCATION_ON, ORDER_SEND_LOCATION } from '@/core/store/actionTypes';
+import { ORDER_LOCATION_OFF, ORDER_LOCATION_ON } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import { courierPosition } from '@/store/ordersNew/orderRequests';
+import type { Outcome } from '@/core/store/types';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import { getOrder } from '@/store/ordersNew/selectors';
 import type { AppThunk } from '@/store/types';
@@ -19,12 +20,10 @@ export const orderSendLocation =
     if (!orderID || !lat || !lng) return undefined;
     const order = getOrder(getState(), { id: orderID });
     if (!order?.courierLeft) return undefined;
-    const request: RequestAction = {
-      type: ORDER_SEND_LOCATION,
-      payload: {
+    return dispatch(
+      courierPosition({
         endpoint: getApiUrl(order.uid, 'savePosition/'),
         data: encodeForm({ lat, lng, timestamp, order_id: orderID, ts: timestamp, save_manager: true }),
-      },
-    };
-    return dispatch(request);
+      }),
+    );
   };

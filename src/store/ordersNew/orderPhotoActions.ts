@@ -1,6 +1,6 @@
-import { UPLOAD_PHOTO, UPLOAD_PHOTO_REFUSE } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import { photoUpload, refusedPhoto } from '@/store/ordersNew/orderRequests';
+import type { Outcome } from '@/core/store/types';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
@@ -36,16 +36,14 @@ export const uploadPhoto =
       { name: 'order_type', value: orderUID.type },
     ];
     if (imageMadeBy !== undefined) parts.push({ name: 'image_made_by', value: String(imageMadeBy) });
-    const request: RequestAction<Answer> = {
-      type: UPLOAD_PHOTO,
-      payload: {
+    return dispatch(
+      photoUpload({
         endpoint: getApiUrl(orderUID, 'uploadPhoto/'),
         data: multipart(parts),
         // Who follows the upload holds back a second press, and may send the same photo again after a failure.
         ...(onProgress && { onProgress, allowMultiple: true }),
-      },
-    };
-    return dispatch(request);
+      }),
+    );
   };
 
 export const uploadPhotoBeforeOrder = (
@@ -62,7 +60,7 @@ export const uploadPhotoAfterOrder = (
 ) => uploadPhoto(PHOTO_KIND.AFTER_ORDER, { orderUID, image, imageMadeBy });
 
 /** There will be no photo with the recipient. */
-export const refusePhotoAfterDelivery = (orderUID: OrderUID): RequestAction<Answer> => ({
-  type: UPLOAD_PHOTO_REFUSE,
-  payload: { endpoint: getApiUrl(orderUID, `noPhotoWithReceiver/?${encodeForm({ order: orderUID.id })}`) },
-});
+export const refusePhotoAfterDelivery = (orderUID: OrderUID) =>
+  refusedPhoto({
+    endpoint: getApiUrl(orderUID, `noPhotoWithReceiver/?${encodeForm({ order: orderUID.id })}`),
+  });

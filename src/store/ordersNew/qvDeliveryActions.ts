@@ -1,17 +1,17 @@
-import {
-  ORDERS_QV_COURIER_COULDNT_CALL,
-  ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
-  ORDERS_SEND_QV_RATING,
-  ORDERS_UPDATE_LANDMARK,
-  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import {
+  courierArrival,
+  courierRating,
+  missedCall,
+  selfDelivery,
+  shopLandmark,
+} from '@/store/ordersNew/orderRequests';
+import type { Outcome } from '@/core/store/types';
 import { fetchOne, saveStatus } from '@/store/ordersNew/orderActions';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { courierPlace, type OrderAnswer } from '@/store/ordersNew/orderRequests';
+import { courierPlace } from '@/store/ordersNew/orderRequests';
 import type { AppThunk } from '@/store/types';
 
 /** When the courier comes to the shop; "as soon as possible" has neither end. */
@@ -66,10 +66,8 @@ export const refuseDeliveryByQV = (orderUID: OrderUID, comment?: string) =>
     refuse_comment: comment || undefined,
   });
 
-const sendRating = (fields: Record<string, unknown>): RequestAction => ({
-  type: ORDERS_SEND_QV_RATING,
-  payload: { endpoint: 'review/addQvDelivery/', data: encodeForm(fields) },
-});
+const sendRating = (fields: Record<string, unknown>) =>
+  courierRating({ endpoint: 'review/addQvDelivery/', data: encodeForm(fields) });
 
 export const saveQvCourierShortRating = (orderID: number, rating: number) =>
   sendRating({ order_id: orderID, rating });
@@ -96,42 +94,32 @@ export const fetchQvCourierLocation = (orderUID: OrderUID) =>
   courierPlace({ endpoint: ofOrder(orderUID, 'deliveryStaticMap/') }, { orderUID });
 
 /** The courier did not answer the phone. */
-export const saveCouldntCallCourier = (orderUID: OrderUID): RequestAction => ({
-  type: ORDERS_QV_COURIER_COULDNT_CALL,
-  payload: { endpoint: ofOrder(orderUID, 'callbackDelivery/') },
-  meta: { orderUID },
-});
+export const saveCouldntCallCourier = (orderUID: OrderUID) =>
+  missedCall({ endpoint: ofOrder(orderUID, 'callbackDelivery/') }, { orderUID });
 
 /** What helps the courier to find the shop. */
-export const updateShopLandmark = (landmark: string): RequestAction => ({
-  type: ORDERS_UPDATE_LANDMARK,
-  payload: { endpoint: 'shop/updateLandmark/', data: encodeForm({ landmark }) },
-});
+export const updateShopLandmark = (landmark: string) =>
+  shopLandmark({ endpoint: 'shop/updateLandmark/', data: encodeForm({ landmark }) });
 
 export const updateQVDeliveryCourierTime = ({
   from,
   to,
   orderUID,
-}: CourierInterval & { orderUID: OrderUID }): RequestAction<OrderAnswer> => ({
-  type: ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-  payload: {
+}: CourierInterval & { orderUID: OrderUID }) =>
+  courierArrival({
     endpoint: getApiUrl(orderUID, `updateCourierIncomingTime/?${encodeForm({ order_id: orderUID.id })}`),
     data: encodeForm({ from, to }),
-  },
-});
+  });
 
 /** 10: the shop delivers by itself, 20: the marketplace's courier does. The order shows what became of it. */
 export const orderQVDeliveryChangeToSelf =
   (orderUID: OrderUID, answer: 10 | 20): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch) => {
-    const request: RequestAction = {
-      type: ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
-      payload: {
-        endpoint: getApiUrl(orderUID, 'delivery-by-shop/'),
-        data: encodeForm({ order_id: orderUID.id, answer }),
-        useAPIS: true,
-      },
-    };
+    const request = selfDelivery({
+      endpoint: getApiUrl(orderUID, 'delivery-by-shop/'),
+      data: encodeForm({ order_id: orderUID.id, answer }),
+      useAPIS: true,
+    });
     const outcome = await dispatch(request);
     // The change holds also when the order can't be read anew.
     await dispatch(fetchOne(orderUID)).catch(() => undefined);

@@ -8,7 +8,6 @@ import {
   ORDERS_PROMO_SEND,
   ORDERS_REMOVE,
   ORDERS_STATUS_SAVE,
-  REGISTRATION_SUBMIT,
   STAFF_APPOINT_COURIER,
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
@@ -105,7 +104,6 @@ test('an announced new order goes on top, any other unknown one to the end', () 
   expect(ids(added)).toEqual([2, 1, 3, 4]);
   expect(ids(take(added, { type: ORDERS_REMOVE, payload: { id: '2', type: '' } }))).toEqual([2, 1, 3, 4]);
   expect(ids(take(added, { type: ORDERS_REMOVE, payload: { id: 2, type: '' } }))).toEqual([1, 3, 4]);
-  expect(ids(take(added, answer(REGISTRATION_SUBMIT, {})))).toEqual([]);
 });
 
 test('answers without an order change nothing', () => {

@@ -3,36 +3,18 @@ import { combineReducers } from 'redux';
 import {
   AUTH_CHECK,
   AUTH_LOGIN,
-  ORDERS_AVAILABLE_INTERVALS_FETCH,
   ORDERS_AVAILABLE_INTERVALS_RESET,
-  ORDERS_BID_SAVE,
   ORDERS_CLIENT_REVIEW_SUBMIT,
-  ORDERS_DELAY_SAVE,
   ORDERS_DELIVERY_DETAILS_SAVE,
   ORDERS_FETCH_ALL,
-  ORDERS_FETCH_CUSTOMER_PHONE,
   ORDERS_FETCH_ONE,
-  ORDERS_FETCH_RECEIVER_PHONE,
   ORDERS_FILTER_DAY,
   ORDERS_FILTER_IMPORTANT,
   ORDERS_FILTER_STATUS,
-  ORDERS_NOTICE_NEAR,
-  ORDERS_PENALTY_INFO_FETCH,
-  ORDERS_PRODUCT_QR_ADD,
-  ORDERS_PRODUCT_QR_EDIT,
-  ORDERS_PROMO_SEND,
-  ORDERS_QV_COURIER_LOCATION_FETCH,
-  ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
-  ORDERS_REFUSE_SAVE,
-  ORDERS_REVIEWS_ANSWER_SAVE,
   ORDERS_SEARCH,
-  ORDERS_STATUS_SAVE,
-  ORDERS_STATUS_SKIP,
-  ORDERS_UPDATE_LANDMARK,
   ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
   ORDER_LOCATION_OFF,
   ORDER_LOCATION_ON,
-  UPLOAD_PHOTO,
 } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
@@ -40,24 +22,42 @@ import {
   createSubmitReducer,
   fulfilled,
   pending,
-  rejected,
   type Handler,
   on,
   onAsked,
+  onDone,
+  onFailed,
 } from '@/core/store/reducerToolkit';
-import { getFirstError } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { items } from '@/store/ordersNew/itemsReducer';
 import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
-import { orderIdOf } from '@/store/ordersNew/orderIdOf';
 import {
+  changedCode,
+  clientReview,
+  courierArrival,
   courierPlace,
+  customerPhone,
+  delayNotice,
+  deliveryDetails,
   deliveryIntervals,
+  nearNotice,
+  newCode,
+  orderDetails,
   ordersPage,
+  photoUpload,
+  priceOffer,
+  promo,
+  receiverPhone,
+  refusal,
   refusePenalty,
+  reviewAnswer,
+  selfDelivery,
+  shopLandmark,
+  skippedPhoto,
+  statusChange,
   type AvailableIntervals,
   type CourierPlace,
   type OrdersCounters,
@@ -108,17 +108,6 @@ const takeEntries =
       (getExtracted(action) as Record<keyof ExtractedOrders, PerOrder<T>> | undefined)?.[key],
     );
 
-const takeAnswer: Handler<PerOrder<OrderReview[]>> = (state, action) => {
-  const id = orderIdOf(action);
-  const { reviewID, answer } = (action.meta ?? {}) as { reviewID?: number; answer?: string };
-  const reviews = id === undefined ? undefined : state[id];
-  if (!id || !reviews?.some((review) => review.id === reviewID)) return state;
-  return {
-    ...state,
-    [id]: reviews.map((review) => (review.id === reviewID ? { ...review, answer } : review)),
-  };
-};
-
 const NO_INTERVALS: AvailableIntervals = { date: '', dates: [], intervals: [] };
 
 /** Puts what an answer says of one order beside what is known of the others. */
@@ -130,31 +119,30 @@ export const ordersNew = combineReducers({
   /** Whether the shop's key for the postal service was accepted at the last status change. */
   cdekToken: createReducer<{ isValid: boolean }>(
     { isValid: true },
-    {
-      [pending(ORDERS_STATUS_SAVE)]: () => ({ isValid: true }),
-      [rejected(ORDERS_STATUS_SAVE)]: (state, action) =>
-        Number(getFirstError(action)?.code) === WRONG_CDEK_KEY ? { isValid: false } : state,
-    },
+    onAsked(statusChange, () => ({ isValid: true })),
+    onFailed(statusChange, (state, error) =>
+      Number(error?.code) === WRONG_CDEK_KEY ? { isValid: false } : state,
+    ),
   ),
   /** The shop's review of a customer. */
-  clientReviews: combineReducers({ updateStatus: createSubmitReducer(ORDERS_CLIENT_REVIEW_SUBMIT) }),
+  clientReviews: combineReducers({ updateStatus: createSubmitReducer(clientReview) }),
   address: combineReducers({
     items: createReducer<PerOrder<OrderAddress>>(
       {},
       fulfilled([ORDERS_FETCH_ONE, ORDERS_FETCH_ALL, ORDERS_DELIVERY_DETAILS_SAVE], takeEntries('address')),
     ),
   }),
-  delay: combineReducers({ status: createSubmitReducer(ORDERS_DELAY_SAVE, {}, pending(ORDERS_FETCH_ALL)) }),
+  delay: combineReducers({ status: createSubmitReducer(delayNotice, {}, pending(ORDERS_FETCH_ALL)) }),
   fakeOrder: createReducer<RawOrder>(createFakeOrder(), {}),
   /** Also while a session is being opened: the list follows at once. */
-  fetchStatus: createFetchingReducer([ORDERS_FETCH_ALL, AUTH_CHECK, AUTH_LOGIN]),
-  fetchOneStatus: createFetchingReducer(ORDERS_FETCH_ONE),
-  fetchReceiverPhone: createFetchingReducer(ORDERS_FETCH_RECEIVER_PHONE),
-  fetchCustomerPhone: createFetchingReducer(ORDERS_FETCH_CUSTOMER_PHONE),
+  fetchStatus: createFetchingReducer([ordersPage, AUTH_CHECK, AUTH_LOGIN]),
+  fetchOneStatus: createFetchingReducer(orderDetails),
+  fetchReceiverPhone: createFetchingReducer(receiverPhone),
+  fetchCustomerPhone: createFetchingReducer(customerPhone),
   filter,
   /** Where the marketplace's courier is, by order. */
   qvCourierLocation: combineReducers({
-    fetchStatus: createFetchingReducer(ORDERS_QV_COURIER_LOCATION_FETCH),
+    fetchStatus: createFetchingReducer(courierPlace),
     data: createReducer<PerOrder<CourierPlace>>(
       {},
       on(courierPlace, (state, { comment, url }, { orderUID }) =>
@@ -177,7 +165,7 @@ export const ordersNew = combineReducers({
   }),
   /** What the server offers for a new delivery time. */
   orderIntervals: combineReducers({
-    fetchStatus: createFetchingReducer(ORDERS_AVAILABLE_INTERVALS_FETCH),
+    fetchStatus: createFetchingReducer(deliveryIntervals),
     details: createReducer<AvailableIntervals>(
       NO_INTERVALS,
       on(deliveryIntervals, (_state, { dates = [], intervals = [] }, { date = '' }) => ({
@@ -194,14 +182,15 @@ export const ordersNew = combineReducers({
     on(ordersPage, (_state, { pages }) => Number(pages) || 1),
   ),
   promo: combineReducers({
-    fetchStatus: createSubmitReducer(ORDERS_PROMO_SEND),
-    errorText: createReducer<string>('', {
-      [pending(ORDERS_PROMO_SEND)]: () => '',
-      [rejected(ORDERS_PROMO_SEND)]: (state, action) => getFirstError(action)?.msg || state,
-    }),
+    fetchStatus: createSubmitReducer(promo),
+    errorText: createReducer<string>(
+      '',
+      onAsked(promo, () => ''),
+      onFailed(promo, (state, error) => error?.msg || state),
+    ),
   }),
   refuse: combineReducers({
-    status: createSubmitReducer(ORDERS_REFUSE_SAVE, {}, pending(ORDERS_FETCH_ONE)),
+    status: createSubmitReducer(refusal, {}, pending(ORDERS_FETCH_ONE)),
     /** By order, so that no order ever shows the penalty of another one. */
     info: createReducer<PerOrder<RefusePenalty>>(
       {},
@@ -209,7 +198,7 @@ export const ordersNew = combineReducers({
         putOfOrder(state, orderUID, { penalty, link }),
       ),
     ),
-    infoFetchStatus: createFetchingReducer(ORDERS_PENALTY_INFO_FETCH),
+    infoFetchStatus: createFetchingReducer(refusePenalty),
   }),
   reviews: combineReducers({
     items: createReducer<PerOrder<OrderReview[]>>(
@@ -219,10 +208,19 @@ export const ordersNew = combineReducers({
           [ORDERS_FETCH_ALL, ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ONE],
           takeEntries('reviews'),
         ),
-        [fulfilled(ORDERS_REVIEWS_ANSWER_SAVE)]: takeAnswer,
       },
+      onDone(reviewAnswer, (state, { orderUID, reviewID, answer }) => {
+        const reviews = state[orderUID.id];
+        return reviews?.some(({ id }) => id === reviewID)
+          ? putOfOrder(
+              state,
+              orderUID,
+              reviews.map((review) => (review.id === reviewID ? { ...review, answer } : review)),
+            )
+          : state;
+      }),
     ),
-    answerStatus: createSubmitReducer(ORDERS_REVIEWS_ANSWER_SAVE),
+    answerStatus: createSubmitReducer(reviewAnswer),
   }),
   time: combineReducers({
     items: createReducer<PerOrder<OrderTime>>(
@@ -238,21 +236,21 @@ export const ordersNew = combineReducers({
       ),
     ),
   }),
-  QRUpdateStatus: createSubmitReducer([ORDERS_PRODUCT_QR_ADD, ORDERS_PRODUCT_QR_EDIT]),
+  QRUpdateStatus: createSubmitReducer([newCode, changedCode]),
   /** One for every change of an order: while one runs, every button of the order waits. */
   updateStatus: createSubmitReducer([
-    ORDERS_DELIVERY_DETAILS_SAVE,
-    ORDERS_STATUS_SAVE,
-    ORDERS_NOTICE_NEAR,
-    ORDERS_STATUS_SKIP,
-    ORDERS_BID_SAVE,
-    ORDERS_REFUSE_SAVE,
-    UPLOAD_PHOTO,
-    ORDERS_UPDATE_LANDMARK,
-    ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-    ORDERS_PRODUCT_QR_ADD,
-    ORDERS_PRODUCT_QR_EDIT,
-    ORDERS_QV_DELIVERY_CHANGE_TO_SELF,
+    deliveryDetails,
+    statusChange,
+    nearNotice,
+    skippedPhoto,
+    priceOffer,
+    refusal,
+    photoUpload,
+    shopLandmark,
+    courierArrival,
+    newCode,
+    changedCode,
+    selfDelivery,
   ]),
 });
 

@@ -1,3 +1,4 @@
+import type { MessageTemplate } from '@/store/ordersNew/orderRequests';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
@@ -7,12 +8,7 @@ import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  fetchOrderSmsList,
-  sendOrderSms,
-  setOrderSmsDelay,
-  type MessageTemplate,
-} from '@/store/ordersNew/contactActions';
+import { fetchOrderSmsList, sendOrderSms, setOrderSmsDelay } from '@/store/ordersNew/contactActions';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';

@@ -1,3 +1,4 @@
+import type { MessageTemplate } from '@/store/ordersNew/orderRequests';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,7 +9,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import * as callActions from '@/store/callReason/callActions';
 import { getChatItem_APIS } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { MessageTemplate } from '@/store/ordersNew/contactActions';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
