@@ -80,6 +80,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     googleServicesFile: hasServices ? GOOGLE_SERVICES_ANDROID : undefined,
+    config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY || undefined } },
   },
   ios: {
     bundleIdentifier: 'com.qvapp',
@@ -123,6 +124,7 @@ const config: ExpoConfig = {
             'RNFBCrashlytics',
             'RNFBMessaging',
             'RNYamap',
+            'react-native-maps',
           ],
         },
       },
