@@ -178,3 +178,23 @@ test('an order to the marketplace is paid on the page that the app opens', async
   await fetch(redirectUrl, { method: 'POST' });
   expect(await check()).toEqual({ isPaid: true, redirectUrl: '' });
 });
+
+test('an order’s own time is offered with the others of its day', async () => {
+  const session = await login();
+  const { result } = await ask('api2/order/details/', `${session}&id=50410`);
+  const date = result.data.dt_from.slice(0, 10).split('-').reverse().join(' ');
+  const query = `${session}&order_id=50410&date=${date.replaceAll(' ', '+')}`;
+  const { intervals } = (await ask('api2/order/deliveryIntervals/', query, { method: 'POST' })).result;
+  const own = { from: result.data.dt_from, to: result.data.dt_to };
+  expect(intervals).toContainEqual(expect.objectContaining(own));
+});
+
+test('who was to deliver an order has no part in it once the marketplace searches', async () => {
+  const query = `${await login()}&order=50416`;
+  const post = (endpoint: string, more: string) =>
+    ask(`api2/order/${endpoint}/`, `${query}&${more}`, { method: 'POST' });
+  const appointed = await post('appointCourier', 'courier_id=103');
+  expect(appointed.result.order.data.courier).toMatchObject({ id: 103 });
+  const searched = await post('updateStatus', 'status=2&qv_delivery_using=true');
+  expect(searched.result.data.courier).toBeUndefined();
+});

@@ -149,7 +149,7 @@ function priceOf(products: OrderProduct[]) {
         [2, 1 - FEE, 'Marketplace fee of 20%'],
       ],
     },
-    detailingTitle: 'How your income comes about',
+    detailingTitle: 'Price details',
     detailing: [
       {
         name: 'Paid by the customer',
