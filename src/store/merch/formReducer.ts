@@ -71,7 +71,7 @@ const takeBelAddress = (address: MerchAddressHint): Partial<BelAddress> => ({
   flat: address.flat ?? '',
 });
 
-/** The form as an earlier order filled it. The hours and street of a pick-up office are asked for anew. */
+/** The form as an earlier order filled it. A new order asks for the hours and street of its pick-up office anew. */
 const takeOrder = (order: MerchOrder, isBelCountry: boolean, items: MerchFormItem[]): MerchForm => ({
   deliveryType: order.delivery_type,
   deliveryAddress: {
@@ -143,7 +143,11 @@ export const form = createReducer<MerchForm>(NO_ORDER, {
     const { order, isBelCountry } = payloadOf<OrderPayload>(action);
     if (!order) return state;
     const items = (order.items ?? []).map(({ merch_product_id: id, ...item }) => ({ ...item, id }));
-    return takeOrder(order, isBelCountry, items);
+    const form = takeOrder(order, isBelCountry, items);
+    const { department_schedule, department_street } = order.address ?? {};
+    // It goes back whole, also when only the items are changed.
+    const deliveryDetails = { ...form.deliveryDetails, department_schedule, department_street };
+    return { ...form, deliveryDetails };
   },
   [MERCH_FORM_PREFILL]: (state, action) => {
     const { order, isBelCountry } = payloadOf<OrderPayload>(action);

@@ -1,4 +1,4 @@
-import { MERCH_FETCH_ADDRESS_HINTS } from '@/core/store/actionTypes';
+import { MERCH_FETCH_ADDRESS_HINTS, MERCH_FORM_ORDER_EDIT_PREPARE } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { createOrderBody } from '@/store/merch/createOrderBody';
@@ -56,6 +56,13 @@ test('an order carries the parts of the address that say something, and the offi
     result: '',
     ...office,
   });
+});
+
+test('an order that is changed keeps its pick-up office whole', () => {
+  const office = { department_code: 'VLC4', department_schedule: '9–20', department_street: 'Colom' };
+  const order = { delivery_type: DELIVERY_TYPE.CDEK_PVZ, address: { ...office, result: 'Valencia' } };
+  const prepare = { type: MERCH_FORM_ORDER_EDIT_PREPARE, payload: { order, isBelCountry: false } };
+  expect(addressOf(SPAIN, prepare)).toEqual(order.address);
 });
 
 test('a Belarusian address is sent as typed, and chooses the post', () => {

@@ -1,3 +1,4 @@
+import { insist } from '@/core/request/insist';
 import {
   fetchAddressHints,
   fetchItems,
@@ -28,7 +29,9 @@ import {
   getMerchOrderLastItem,
   getMerchOrdersList,
   getMerchOrdersListPage,
+  isMerchFormAddressHintFetching,
 } from '@/store/merch/selectors';
+import type { MerchCdekOffice } from '@/store/merch/types';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { requestOf } from '@/test/requestOf';
@@ -107,13 +110,14 @@ test('an order goes to a pick-up office near the address that the server found',
   const hint = read(getMerchFormAddressHintData);
   expect(hint).toMatchObject({ delivery: DELIVERY_TYPE.CDEK_HOUSE, city: 'Torrent', house: '6' });
 
-  let outcome: Awaited<ReturnType<ReturnType<typeof merchFormFetchAddressPVZList>>>;
+  let offices: MerchCdekOffice[] = [];
   expect(
     await requestOf(async () => {
-      outcome = await shop.dispatch(merchFormFetchAddressPVZList(hint.city_fias_id));
+      const outcome = await shop.dispatch(merchFormFetchAddressPVZList(hint.city_fias_id));
+      offices = outcome!.value!.data.result!;
     }),
   ).toMatchObject({ to: 'GET second merch/getSdekDepartmentsByFias/', query: { fias_id: 'city-2' } });
-  const [office] = outcome!.value!.data.result!;
+  const [office] = offices;
 
   shop.dispatch(merchFormUpdateAddress('address', hint.result!));
   shop.dispatch(merchFormUpdateAddress('recipient_name', 'Olivia Marsh'));
@@ -163,4 +167,24 @@ test('an order is changed in part, and a new one begins where the last one went'
   expect(read(getMerchFormItems)).toEqual([]);
   expect(read(({ merch }) => merch.form.deliveryAddress.comment)).toBe('Ring once');
   expect(read(getMerchFormAddressHintData)).toMatchObject({ city: 'Valencia', delivery: 100 });
+});
+
+test('an address that is typed while an earlier one is checked does not get the earlier one’s parts', async () => {
+  const check = shop.dispatch(fetchAddressHints('Avinguda al Vedat, 6'));
+  shop.dispatch(merchFormUpdateAddress('address', 'Carrer de Colom, 20'));
+  expect(read(isMerchFormAddressHintFetching)).toBe(false);
+  await check;
+  expect(read(getMerchFormAddressHintData)).toEqual({});
+});
+
+test('an order that is cancelled while its list is on its way stays cancelled', async () => {
+  await shop.dispatch(fetchOrders());
+  const [{ id }] = read(getMerchOrdersList);
+  await marketplace.control({
+    next: { endpoint: 'merch/getOrders/', result: { orders: read(getMerchOrdersList) }, delay: 300 },
+  });
+  const list = shop.dispatch(insist(fetchOrders()));
+  await shop.dispatch(orderCancel(id));
+  await list;
+  expect(statusOf(id)).toBe(600);
 });

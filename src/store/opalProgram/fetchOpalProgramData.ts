@@ -1,8 +1,14 @@
 import { OPAL_PROGRAM_FETCH } from '@/core/store/actionTypes';
-import type { RequestAction } from '@/core/store/types';
-import type { OpalProgram } from '@/store/opalProgram/reducer';
+import { defineRequest } from '@/core/request/defineRequest';
 
-export const fetchOpalProgramData = (): RequestAction<OpalProgram> => ({
-  type: OPAL_PROGRAM_FETCH,
-  payload: { endpoint: 'progress/opalProgram/' },
-});
+/** The page of the partner programme. */
+export interface OpalProgram {
+  title: string;
+  desc: string;
+  link: string;
+  link_survey: string;
+}
+
+export const opalProgramPage = defineRequest<OpalProgram>(OPAL_PROGRAM_FETCH);
+
+export const fetchOpalProgramData = () => opalProgramPage({ endpoint: 'progress/opalProgram/' });

@@ -31,6 +31,7 @@ import {
   UPLOAD_PHOTO_REFUSE,
 } from '@/core/store/actionTypes';
 import { defineRequest } from '@/core/request/defineRequest';
+import type { FaqOrderEntry } from '@/store/faq/faqRequests';
 import type { LooseOrderUID, OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
 
 interface OfOrder {
@@ -90,10 +91,10 @@ export const ordersPage = defineRequest<OrdersAnswer, { page: number }>(ORDERS_F
   isWhole: ({ items }) => Array.isArray(items),
 });
 
-export const orderDetails = defineRequest<OrderAnswer, { orderUID: LooseOrderUID; forceOrder: boolean }>(
-  ORDERS_FETCH_ONE,
-  { isWhole: ({ data }) => Boolean(data?.id) },
-);
+export const orderDetails = defineRequest<
+  OrderAnswer & { faq?: FaqOrderEntry[] },
+  { orderUID: LooseOrderUID; forceOrder: boolean }
+>(ORDERS_FETCH_ONE, { isWhole: ({ data }) => Boolean(data?.id) });
 
 export const deliveryIntervals = defineRequest<Omit<AvailableIntervals, 'date'>, { date: string }>(
   ORDERS_AVAILABLE_INTERVALS_FETCH,

@@ -1,40 +1,45 @@
 import {
   PROGRESS_CHANGE_STATS_MODE,
   PROGRESS_CLEAN_RATING_DATA,
-  PROGRESS_FETCH_MAIN,
-  PROGRESS_FETCH_RATING,
-  PROGRESS_FETCH_RATING_ADDITIONAL,
-  PROGRESS_FETCH_RATING_FEEDBACK,
-  PROGRESS_FETCH_STATS,
-  PROGRESS_FETCH_SUPERSTORE,
-  PROGRESS_PREV_DAY_STATS_FETCH,
   PROGRESS_RESET_STATS,
-  PROGRESS_RULES_STANDARDS_FETCH,
-  PROGRESS_SALES_BONUS_UPDATE,
-  PROGRESS_SALES_COMMISSION_UPDATE,
-  PROGRESS_SALES_FETCH,
-  PROGRESS_SALES_OVANTI_UPDATE,
-  PROGRESS_SALES_SUPERSTORE_UPDATE,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { fetchDirectly } from '@/store/fetchDirectly';
-import type { FeedbackMeta } from '@/store/progress/ratingReducer';
-import { getProgressStatsData, getProgressStatsFilterMode } from '@/store/progress/selectors';
+import {
+  bonuses,
+  commission,
+  furtherReviews,
+  ovanti,
+  overview,
+  previousDay,
+  ratingOverview,
+  reviewsOfMark,
+  rulesAndStandards,
+  salesSettings,
+  salesStats,
+  superstore,
+  superstoreUpdate,
+} from '@/store/progress/progressRequests';
+import {
+  getProgressStatsData,
+  getProgressStatsFilterMode,
+  isProgressSceneFetching,
+} from '@/store/progress/selectors';
 import type {
   Mark,
   PeriodStats,
-  PrevDayStats,
   ProgressMain,
   RatingResult,
   RatingReview,
-  RulesAndStandards,
   SalesDetails,
   StatsPeriod,
-  SuperstoreDetails,
 } from '@/store/progress/types';
+import { sendChange } from '@/store/sendChange';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
+
+type Answered<T> = Promise<Outcome<T> | undefined>;
 
 /** How many steps of a chart a period has, and how long a step is. */
 const PERIODS: Record<StatsPeriod, { date_count: number; date_format: 'days' | 'weeks' | 'months' }> = {
@@ -47,93 +52,72 @@ const PERIODS: Record<StatsPeriod, { date_count: number; date_format: 'days' | '
 const FIRST_REVIEWS = 10;
 
 /** A shop without a city has no progress yet. */
-export const getMainData =
-  (): AppThunk<Promise<Outcome<ProgressMain> | undefined> | void> => (dispatch, getState) => {
-    if (!getShopAddressCity(getState())) return;
-    return dispatch<ProgressMain>({ type: PROGRESS_FETCH_MAIN, payload: { endpoint: 'progress/' } });
-  };
+export const getMainData = (): AppThunk<Answered<ProgressMain>> => (dispatch, getState) =>
+  getShopAddressCity(getState()) ? dispatch(overview({ endpoint: 'progress/' })) : Promise.resolve(undefined);
 
-export const getSuperstoreData = (): RequestAction<SuperstoreDetails> => ({
-  type: PROGRESS_FETCH_SUPERSTORE,
-  payload: { endpoint: 'progress/superstore/' },
-});
+export const getSuperstoreData = () => superstore({ endpoint: 'progress/superstore/' });
 
 /** The rating with the newest reviews of all marks. */
 export const getRatingData =
-  (limit = FIRST_REVIEWS): AppThunk<Promise<unknown>> =>
+  (limit = FIRST_REVIEWS): AppThunk<Answered<Partial<RatingResult>>> =>
   (dispatch, getState) =>
-    dispatch({
-      type: PROGRESS_FETCH_RATING,
-      payload: fetchDirectly<RatingResult>(getState(), 'progress/rating/', { offset: 0, limit }),
-    });
+    dispatch(ratingOverview.during(fetchDirectly(getState(), 'progress/rating/', { offset: 0, limit })));
 
-export const getRatingDataAdditional = (offset = 0): RequestAction<RatingResult> => ({
-  type: PROGRESS_FETCH_RATING_ADDITIONAL,
-  payload: { endpoint: `progress/rating/?offset=${offset}` },
-});
+export const getRatingDataAdditional = (offset = 0) =>
+  furtherReviews({ endpoint: `progress/rating/?offset=${offset}` });
 
 /** Reviews of one mark; without a limit, as many as the server likes. */
 export const getRatingFeedback =
-  (rating: Mark, offset = 0, limit = 0, shouldRefresh = false): AppThunk<Promise<unknown>> =>
+  (
+    rating: Mark,
+    offset = 0,
+    limit = 0,
+    shouldRefresh = false,
+  ): AppThunk<Answered<{ items?: RatingReview[] }>> =>
   (dispatch, getState) => {
     const query = { rating, offset, ...(limit !== 0 && { limit }) };
-    const meta: FeedbackMeta = { rating, shouldRefresh };
-    const request = fetchDirectly<{ items: RatingReview[] }>(getState(), 'progress/ratingFeedback/', query);
-    return dispatch({
-      type: PROGRESS_FETCH_RATING_FEEDBACK,
-      payload: request.then((answer) => answer && { ...answer, meta }),
-    });
+    const answer = fetchDirectly<{ items?: RatingReview[] }>(getState(), 'progress/ratingFeedback/', query);
+    return dispatch(reviewsOfMark.during(answer, { rating, shouldRefresh }));
   };
 
 export const cleanRatingData = () => ({ type: PROGRESS_CLEAN_RATING_DATA });
 
-export const getSalesData = (): RequestAction<SalesDetails> => ({
-  type: PROGRESS_SALES_FETCH,
-  payload: { endpoint: 'progress/salesSettings/' },
-});
+export const getSalesData = () => salesSettings({ endpoint: 'progress/salesSettings/' });
 
-const update = <T>(type: string, endpoint: string, fields: Record<string, unknown>): RequestAction<T> => ({
-  type,
-  payload: { endpoint, data: encodeForm(fields), allowMultiple: true },
-});
+const changeSales = (request: RequestAction<Partial<SalesDetails>>) =>
+  sendChange(request, {
+    isUnderWay: (state) => isProgressSceneFetching(state, 'sales'),
+    request: getSalesData,
+  });
+
+const fields = (values: Record<string, unknown>) => ({ data: encodeForm(values), allowMultiple: true });
 
 export const updateCommission = (value: number) =>
-  update<Partial<SalesDetails>>(PROGRESS_SALES_COMMISSION_UPDATE, 'distribution/updateCommission/', {
-    value,
-  });
+  changeSales(commission({ endpoint: 'distribution/updateCommission/', ...fields({ value }) }));
 
 export const updateBonuses = (value: number) =>
-  update<Partial<SalesDetails>>(PROGRESS_SALES_BONUS_UPDATE, 'progress/updateBonuses/', { value });
+  changeSales(bonuses({ endpoint: 'progress/updateBonuses/', ...fields({ value }) }));
 
 export const updateOvanti = (isActive: boolean) =>
-  update<Partial<SalesDetails>>(PROGRESS_SALES_OVANTI_UPDATE, 'progress/updateOvanti/', { isActive });
+  changeSales(ovanti({ endpoint: 'progress/updateOvanti/', ...fields({ isActive }) }));
 
 export const updateSuperstore = (isActive: boolean) =>
-  update<Partial<SuperstoreDetails>>(PROGRESS_SALES_SUPERSTORE_UPDATE, 'progress/updateSuperstore/', {
-    isActive,
+  sendChange(superstoreUpdate({ endpoint: 'progress/updateSuperstore/', ...fields({ isActive }) }), {
+    isUnderWay: (state) => isProgressSceneFetching(state, 'superstore'),
+    request: getSuperstoreData,
   });
 
-export const fetchRulesAndStandardsData = (): RequestAction<RulesAndStandards> => ({
-  type: PROGRESS_RULES_STANDARDS_FETCH,
-  payload: { endpoint: 'progress/rulesAndStandards/' },
-});
+export const fetchRulesAndStandardsData = () =>
+  rulesAndStandards({ endpoint: 'progress/rulesAndStandards/' });
 
-export const fetchPrevDayStatsData = (): RequestAction<PrevDayStats> => ({
-  type: PROGRESS_PREV_DAY_STATS_FETCH,
-  payload: { endpoint: 'progress/statsPerDay/' },
-});
+export const fetchPrevDayStatsData = () => previousDay({ endpoint: 'progress/statsPerDay/' });
 
 /** The chosen period's figures, unless they are here already. */
-export const getStatsData =
-  (): AppThunk<Promise<Outcome<PeriodStats> | undefined> | void> => (dispatch, getState) => {
-    if (getProgressStatsData(getState()).isFetched) return;
-    const mode = getProgressStatsFilterMode(getState());
-    return dispatch<PeriodStats>({
-      type: PROGRESS_FETCH_STATS,
-      payload: { endpoint: `progress/salesStats/?${encodeForm(PERIODS[mode])}` },
-      meta: { mode },
-    });
-  };
+export const getStatsData = (): AppThunk<Answered<PeriodStats>> => (dispatch, getState) => {
+  if (getProgressStatsData(getState()).isFetched) return Promise.resolve(undefined);
+  const mode = getProgressStatsFilterMode(getState());
+  return dispatch(salesStats({ endpoint: `progress/salesStats/?${encodeForm(PERIODS[mode])}` }, { mode }));
+};
 
 export const changeStatsMode =
   (filterMode: StatsPeriod): AppThunk =>

@@ -1,20 +1,9 @@
 import { combineReducers } from 'redux';
 
-import {
-  PROGRESS_CLEAN_RATING_DATA,
-  PROGRESS_FETCH_RATING,
-  PROGRESS_FETCH_RATING_ADDITIONAL,
-  PROGRESS_FETCH_RATING_FEEDBACK,
-} from '@/core/store/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
-import type { Mark, RatingDetails, RatingResult, RatingReview } from '@/store/progress/types';
-
-/** What the request for one mark's reviews was made for. It travels inside the answer. */
-export interface FeedbackMeta {
-  rating: Mark;
-  shouldRefresh: boolean;
-}
+import { PROGRESS_CLEAN_RATING_DATA } from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
+import { furtherReviews, ratingOverview, reviewsOfMark } from '@/store/progress/progressRequests';
+import type { Mark, RatingDetails, RatingReview } from '@/store/progress/types';
 
 const NO_RATING: RatingDetails = {
   rating: 0,
@@ -46,33 +35,23 @@ const withReviews = (state: RatingDetails, mark: Mark | 0, reviews: RatingReview
 });
 
 export const rating = combineReducers({
-  fetchStatus: createFetchingReducer(PROGRESS_FETCH_RATING),
-  additionalItemsFetchStatus: createFetchingReducer([
-    PROGRESS_FETCH_RATING_ADDITIONAL,
-    PROGRESS_FETCH_RATING_FEEDBACK,
-  ]),
-  details: createReducer<RatingDetails>(NO_RATING, {
-    [fulfilled(PROGRESS_FETCH_RATING)]: (state, action) => {
-      const result = getResult<RatingResult>(action);
-      if (!result) return state;
-      return {
-        ...withReviews(state, 0, result.review_list ?? []),
-        rating: result.rating,
-        ratingForCity: result.rating_for_city,
-        reviewRatings: { ...state.reviewRatings, ...result.review_ratings },
-      };
-    },
-    [fulfilled(PROGRESS_FETCH_RATING_ADDITIONAL)]: (state, action) => {
-      const page = getResult<RatingResult>(action)?.review_list;
-      return page ? withReviews(state, 0, [...state.reviewList[0], ...page]) : state;
-    },
-    [fulfilled(PROGRESS_FETCH_RATING_FEEDBACK)]: (state, action) => {
-      const page = getResult<{ items?: RatingReview[] }>(action)?.items;
-      const meta = (action.payload as { meta?: FeedbackMeta } | undefined)?.meta;
-      if (!page || !meta) return state;
-      const earlier = meta.shouldRefresh ? [] : state.reviewList[meta.rating];
-      return withReviews(state, meta.rating, [...earlier, ...page]);
-    },
-    [PROGRESS_CLEAN_RATING_DATA]: () => NO_RATING,
-  }),
+  fetchStatus: createFetchingReducer(ratingOverview),
+  additionalItemsFetchStatus: createFetchingReducer([furtherReviews, reviewsOfMark]),
+  details: createReducer<RatingDetails>(
+    NO_RATING,
+    on(ratingOverview, (state, answer) => ({
+      ...withReviews(state, 0, answer.review_list ?? []),
+      rating: answer.rating ?? state.rating,
+      ratingForCity: answer.rating_for_city ?? state.ratingForCity,
+      reviewRatings: { ...state.reviewRatings, ...answer.review_ratings },
+    })),
+    on(furtherReviews, (state, { review_list: page }) =>
+      page ? withReviews(state, 0, [...state.reviewList[0], ...page]) : state,
+    ),
+    on(reviewsOfMark, (state, { items: page }, { rating: mark, shouldRefresh }) => {
+      if (!page) return state;
+      return withReviews(state, mark, shouldRefresh ? page : [...state.reviewList[mark], ...page]);
+    }),
+    { [PROGRESS_CLEAN_RATING_DATA]: () => NO_RATING },
+  ),
 });

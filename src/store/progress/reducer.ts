@@ -1,23 +1,17 @@
 import { combineReducers } from 'redux';
 
+import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import {
-  PROGRESS_FETCH_MAIN,
-  PROGRESS_FETCH_SUPERSTORE,
-  PROGRESS_PREV_DAY_STATS_FETCH,
-  PROGRESS_RULES_STANDARDS_FETCH,
-  PROGRESS_SALES_BONUS_UPDATE,
-  PROGRESS_SALES_COMMISSION_UPDATE,
-  PROGRESS_SALES_FETCH,
-  PROGRESS_SALES_OVANTI_UPDATE,
-  PROGRESS_SALES_SUPERSTORE_UPDATE,
-} from '@/core/store/actionTypes';
-import {
-  createExtractor,
-  createFetchingReducer,
-  createReducer,
-  fulfilled,
-} from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+  bonuses,
+  commission,
+  ovanti,
+  overview,
+  previousDay,
+  rulesAndStandards,
+  salesSettings,
+  superstore,
+  superstoreUpdate,
+} from '@/store/progress/progressRequests';
 import { rating } from '@/store/progress/ratingReducer';
 import { stats } from '@/store/progress/statsReducer';
 import type {
@@ -33,7 +27,7 @@ const ANY_PERCENTAGE = { currentValue: 0, minValue: 0, maxValue: 100 };
 /** How the shop does on the marketplace, and what it has agreed to. */
 export const progress = combineReducers({
   main: combineReducers({
-    fetchStatus: createFetchingReducer(PROGRESS_FETCH_MAIN),
+    fetchStatus: createFetchingReducer(overview),
     details: createReducer<ProgressMain>(
       {
         average_city_rating: 0,
@@ -46,11 +40,11 @@ export const progress = combineReducers({
         training_completed: 0,
         news_feed: [],
       },
-      { [fulfilled(PROGRESS_FETCH_MAIN)]: (state, action) => getResult<ProgressMain>(action) ?? state },
+      on(overview, (_state, details) => details),
     ),
   }),
   superstore: combineReducers({
-    fetchStatus: createFetchingReducer(PROGRESS_FETCH_SUPERSTORE),
+    fetchStatus: createFetchingReducer(superstore),
     details: createReducer<SuperstoreDetails>(
       {
         isActive: false,
@@ -58,18 +52,12 @@ export const progress = combineReducers({
         requirements: [],
         texts: { main: { title: '' }, stats: { title: '' }, penalty: { title: '', items: [] } },
       },
-      fulfilled<SuperstoreDetails>(
-        [PROGRESS_FETCH_SUPERSTORE, PROGRESS_SALES_SUPERSTORE_UPDATE],
-        (state, action) => {
-          const result = getResult<Partial<SuperstoreDetails>>(action);
-          return result ? { ...state, ...result } : state;
-        },
-      ),
+      on([superstore, superstoreUpdate], (state, details) => ({ ...state, ...details })),
     ),
   }),
   rating,
   sales: combineReducers({
-    fetchStatus: createFetchingReducer(PROGRESS_SALES_FETCH),
+    fetchStatus: createFetchingReducer(salesSettings),
     details: createReducer<SalesDetails>(
       {
         ovanti: { isActive: false, isSwitchDisabled: false },
@@ -77,46 +65,33 @@ export const progress = combineReducers({
         bonuses: ANY_PERCENTAGE,
         acquiring: ANY_PERCENTAGE,
       },
-      fulfilled<SalesDetails>(
-        [
-          PROGRESS_SALES_FETCH,
-          PROGRESS_SALES_BONUS_UPDATE,
-          PROGRESS_SALES_COMMISSION_UPDATE,
-          PROGRESS_SALES_OVANTI_UPDATE,
-        ],
-        (state, action) => {
-          const result = getResult<Partial<SalesDetails>>(action);
-          if (!result) return state;
-          return {
-            ovanti: result.ovanti ?? state.ovanti,
-            commission: result.commission ?? state.commission,
-            bonuses: result.bonuses ?? state.bonuses,
-            acquiring: result.acquiring ?? state.acquiring,
-          };
-        },
-      ),
+      on([salesSettings, bonuses, commission, ovanti], (state, details) => ({
+        ovanti: details.ovanti ?? state.ovanti,
+        commission: details.commission ?? state.commission,
+        bonuses: details.bonuses ?? state.bonuses,
+        acquiring: details.acquiring ?? state.acquiring,
+      })),
     ),
   }),
   rulesAndStandards: combineReducers({
-    fetchStatus: createFetchingReducer(PROGRESS_RULES_STANDARDS_FETCH),
-    rules: createReducer<Rule[]>([], {
-      [fulfilled(PROGRESS_RULES_STANDARDS_FETCH)]: createExtractor(['rules']),
-    }),
-    standards: createReducer<Rule[]>([], {
-      [fulfilled(PROGRESS_RULES_STANDARDS_FETCH)]: createExtractor(['standards']),
-    }),
+    fetchStatus: createFetchingReducer(rulesAndStandards),
+    rules: createReducer<Rule[]>(
+      [],
+      on(rulesAndStandards, (state, { rules }) => rules ?? state),
+    ),
+    standards: createReducer<Rule[]>(
+      [],
+      on(rulesAndStandards, (state, { standards }) => standards ?? state),
+    ),
   }),
   prevDayStats: combineReducers({
-    fetchStatus: createFetchingReducer(PROGRESS_PREV_DAY_STATS_FETCH),
+    fetchStatus: createFetchingReducer(previousDay),
     data: createReducer<PrevDayStats>(
       {
         categories: [],
         main: { currency: '', day: '', diff: { isPositive: false, value: 0 }, sum: '0' },
       },
-      {
-        [fulfilled(PROGRESS_PREV_DAY_STATS_FETCH)]: (state, action) =>
-          getResult<PrevDayStats>(action) ?? state,
-      },
+      on(previousDay, (_state, day) => day),
     ),
   }),
   stats,

@@ -26,6 +26,7 @@ import {
   getProgressStatsFilterMode,
   getProgressSuperstoreInfo,
   isProgressSceneFetching,
+  isProgressStatsFetching,
 } from '@/store/progress/selectors';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
@@ -134,7 +135,7 @@ test('reviews come by the page and by mark, one an order, and a lost connection 
 
   const before = read(getProgressRatingInfo);
   await marketplace.control({ next: { endpoint: 'progress/rating/', drop: true } });
-  await shop.dispatch(getRatingData(25));
+  await expect(shop.dispatch(getRatingData(25))).rejects.toThrow();
   expect(read(getProgressRatingInfo)).toBe(before);
   expect(read((state) => isProgressSceneFetching(state, 'rating'))).toBe(false);
   expect(read(({ net }) => net.status)).not.toBe('OFFLINE');
@@ -167,4 +168,28 @@ test('each period’s sales are fetched once, until they are reset', async () =>
   shop.dispatch(resetStats());
   expect(read(getProgressStatsFilterMode)).toBe('week');
   expect(await ask()).toBeDefined();
+});
+
+test('what arrives after a screen was left does not fill it for the next visit', async () => {
+  const late = [
+    shop.dispatch(getStatsData()),
+    shop.dispatch(getRatingData()),
+    shop.dispatch(getRatingDataAdditional(8)),
+    shop.dispatch(getRatingFeedback(3)),
+  ];
+  shop.dispatch(resetStats());
+  shop.dispatch(cleanRatingData());
+  await Promise.all(late);
+  expect(read(getProgressStatsData).isFetched).toBe(false);
+  expect(read(isProgressStatsFetching)).toBe(false);
+  expect(read(getProgressRatingInfo)).toMatchObject({ rating: 0, reviewList: { 0: [], 3: [] } });
+});
+
+test('sales settings that were read before a change do not undo it', async () => {
+  const old = { commission: { currentValue: 5, minValue: 0, maxValue: 100 } };
+  await marketplace.control({ next: { endpoint: 'progress/salesSettings/', result: old, delay: 300 } });
+  const reading = shop.dispatch(getSalesData());
+  await shop.dispatch(updateCommission(20));
+  await reading;
+  expect(read(getProgressSalesInfo).commission.currentValue).toBe(20);
 });

@@ -1,12 +1,8 @@
 import { combineReducers } from 'redux';
 
-import {
-  PROGRESS_CHANGE_STATS_MODE,
-  PROGRESS_FETCH_STATS,
-  PROGRESS_RESET_STATS,
-} from '@/core/store/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { PROGRESS_CHANGE_STATS_MODE, PROGRESS_RESET_STATS } from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
+import { salesStats } from '@/store/progress/progressRequests';
 import type { PeriodStats, StatsDetails, StatsPeriod, StatsSeries } from '@/store/progress/types';
 
 const NO_SERIES: StatsSeries = {
@@ -40,19 +36,20 @@ const NO_STATS: StatsDetails = {
 };
 
 export const stats = combineReducers({
-  fetchStatus: createFetchingReducer(PROGRESS_FETCH_STATS),
-  details: createReducer<StatsDetails>(NO_STATS, {
-    [fulfilled(PROGRESS_FETCH_STATS)]: (state, action) => {
-      const result = getResult<PeriodStats>(action);
-      if (!result) return state;
-      const mode = action.meta?.mode as StatsPeriod;
-      return { ...state, data: { ...state.data, [mode]: { ...result, isFetched: true } } };
-    },
-    // The period stands on the action itself.
-    [PROGRESS_CHANGE_STATS_MODE]: (state, action) => ({
+  fetchStatus: createFetchingReducer(salesStats),
+  details: createReducer<StatsDetails>(
+    NO_STATS,
+    on(salesStats, (state, figures, { mode }) => ({
       ...state,
-      filterMode: (action as unknown as { filterMode: StatsPeriod }).filterMode,
-    }),
-    [PROGRESS_RESET_STATS]: () => NO_STATS,
-  }),
+      data: { ...state.data, [mode]: { ...figures, isFetched: true } },
+    })),
+    {
+      // The period stands on the action itself.
+      [PROGRESS_CHANGE_STATS_MODE]: (state, action) => ({
+        ...state,
+        filterMode: (action as unknown as { filterMode: StatsPeriod }).filterMode,
+      }),
+      [PROGRESS_RESET_STATS]: () => NO_STATS,
+    },
+  ),
 });

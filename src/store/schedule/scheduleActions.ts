@@ -1,63 +1,53 @@
-import {
-  SCHEDULE_EXCLUSION_ADD,
-  SCHEDULE_EXCLUSION_FETCH,
-  SCHEDULE_EXCLUSION_REMOVE,
-  SCHEDULE_EXCLUSION_UPDATE,
-  SCHEDULE_FETCH,
-  SCHEDULE_UPDATE,
-} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
-import type { ExclusionsResult, WeekResult } from '@/store/schedule/reducer';
+import type { RequestAction, RequestPayload } from '@/core/store/types';
+import {
+  exclusionRemoval,
+  exclusions,
+  exclusionUpdate,
+  newExclusion,
+  week,
+  weekUpdate,
+} from '@/store/schedule/scheduleRequests';
 import {
   convertToBESchedule,
   type ScheduleExclusion,
   type SchedulePeriod,
 } from '@/store/schedule/scheduleUtils';
+import { isScheduleExclusionsFetching, isScheduleFetching } from '@/store/schedule/selectors';
+import { sendChange } from '@/store/sendChange';
 
 type NewExclusion = Omit<ScheduleExclusion, 'id' | 'is_today'>;
 
-const saveExclusion = (
-  type: string,
-  endpoint: string,
-  exclusion: NewExclusion,
-): RequestAction<ExclusionsResult> => ({
-  type,
-  payload: {
-    endpoint,
-    useAPIS: true,
-    data: JSON.stringify(exclusion),
-    headers: { 'Content-Type': 'application/json' },
-  },
-});
+export const fetch = () => week({ endpoint: 'shop/getScheduleWeek/', method: 'get', useAPIS: true });
 
-export const fetch = (): RequestAction<WeekResult> => ({
-  type: SCHEDULE_FETCH,
-  payload: { endpoint: 'shop/getScheduleWeek/', method: 'get', useAPIS: true },
-});
+export const update = (periods: SchedulePeriod[]) => {
+  const data = encodeForm({ schedule: convertToBESchedule(periods) });
+  return sendChange(weekUpdate({ endpoint: 'shop/setScheduleWeek/', useAPIS: true, data }), {
+    isUnderWay: isScheduleFetching,
+    request: fetch,
+  });
+};
 
-export const update = (periods: SchedulePeriod[]): RequestAction<WeekResult> => ({
-  type: SCHEDULE_UPDATE,
-  payload: {
-    endpoint: 'shop/setScheduleWeek/',
-    useAPIS: true,
-    data: encodeForm({ schedule: convertToBESchedule(periods) }),
-  },
-});
+export const fetchExclusion = () =>
+  exclusions({ endpoint: 'shop/getScheduleExclude/', method: 'get', useAPIS: true });
 
-export const fetchExclusion = (): RequestAction<ExclusionsResult> => ({
-  type: SCHEDULE_EXCLUSION_FETCH,
-  payload: { endpoint: 'shop/getScheduleExclude/', method: 'get', useAPIS: true },
+const changeExclusions = <T>(request: RequestAction<T>) =>
+  sendChange(request, { isUnderWay: isScheduleExclusionsFetching, request: fetchExclusion });
+
+const withExclusion = (endpoint: string, exclusion: NewExclusion): RequestPayload => ({
+  endpoint,
+  useAPIS: true,
+  data: JSON.stringify(exclusion),
+  headers: { 'Content-Type': 'application/json' },
 });
 
 export const addExclusion = (exclusion: NewExclusion) =>
-  saveExclusion(SCHEDULE_EXCLUSION_ADD, 'shop/createScheduleExclude/', exclusion);
+  changeExclusions(newExclusion(withExclusion('shop/createScheduleExclude/', exclusion)));
 
 export const editExclusion = (exclusion: NewExclusion & { id: ScheduleExclusion['id'] }) =>
-  saveExclusion(SCHEDULE_EXCLUSION_UPDATE, 'shop/updateScheduleExclude/', exclusion);
+  changeExclusions(exclusionUpdate(withExclusion('shop/updateScheduleExclude/', exclusion)));
 
-export const deleteExclusion = (id: ScheduleExclusion['id']): RequestAction => ({
-  type: SCHEDULE_EXCLUSION_REMOVE,
-  payload: { endpoint: `shop/deleteScheduleExclude/?id=${encodeURIComponent(id)}`, useAPIS: true },
-  meta: { id },
-});
+export const deleteExclusion = (id: ScheduleExclusion['id']) => {
+  const endpoint = `shop/deleteScheduleExclude/?id=${encodeURIComponent(id)}`;
+  return changeExclusions(exclusionRemoval({ endpoint, useAPIS: true }, { id }));
+};
