@@ -238,6 +238,23 @@ test('requisites are suggested from the third character on', async () => {
   expect(read(getFinanceAccount)).toMatchObject({ inn: '1', legal_name: 'Fern', kpp: '' });
 });
 
+test('suggestions for an older text, or for a field that is empty again, are not shown', async () => {
+  const endpoint = 'dictionary/autocompleteBankSuggestions/';
+  const ask = (text: string) => shop.dispatch(accountAutocompleteFetch(text, 'bank'));
+  await marketplace.control({ next: { endpoint, result: [{ value: 'Old' }], delay: 300 } });
+  const older = ask('ban');
+  await ask('bank');
+  const { items } = read(getFinanceAccountAutocompleteData);
+  await older;
+  expect(read(getFinanceAccountAutocompleteData).items).toBe(items);
+  expect(items).not.toContainEqual({ value: 'Old' });
+
+  const late = ask('bank');
+  ask('');
+  await late;
+  expect(read(getFinanceAccountAutocompleteData).items).toEqual([]);
+});
+
 test('a payout lowers the balance; a refusal is told, unless it is the card that is full', async () => {
   await shop.dispatch(fetchAll(true));
   expect(await requestOf(() => shop.dispatch(withdrawSum('400')))).toEqual({
@@ -273,6 +290,11 @@ test('Brazilian requisites find banks and streets', async () => {
   });
   expect(read(getFinanceBRAddressAutocomplete)).toMatchObject([{ state: 'SP' }, { state: 'SP' }]);
   expect(await requestOf(ask)).toBeDefined();
+
+  const endpoint = 'finance/getAddressByZipCode/';
+  await marketplace.control({ next: { endpoint, result: [{ state: 'RJ' }], delay: 300 } });
+  await Promise.all([shop.dispatch(fetchBRAddressesList('20040-002')), ask()]);
+  expect(read(getFinanceBRAddressAutocomplete)).toMatchObject([{ state: 'SP' }, { state: 'SP' }]);
 });
 
 test('a self-employed shop is bound to the tax service', async () => {
