@@ -1,0 +1,25 @@
+import { createContext, useContext } from 'react';
+
+import type { Id, ProductForm } from '@/store/products/types';
+
+/** What the form is about, for blocks that differ by it. It stays the same while the form is open. */
+export interface FormSubject {
+  /** The id of the product, or of the draft, that is being changed. */
+  productID?: Id;
+  /** An existing product or a draft is being changed. */
+  editMode: boolean;
+  /** A draft is. */
+  isTemporary: boolean;
+  /** The product is only offered beside others. */
+  isAddOn: boolean;
+  /** What the form opened with. */
+  initialFormData: ProductForm;
+}
+
+export const FormSubjectContext = createContext<FormSubject | undefined>(undefined);
+
+export function useFormSubject(): FormSubject {
+  const subject = useContext(FormSubjectContext);
+  if (!subject) throw new Error('Only a product form has a subject');
+  return subject;
+}
