@@ -9,6 +9,12 @@ export type RawRecord = Record<string, unknown>;
  */
 export const toInteger = (value: unknown): number => parseInt(String(value), 10);
 
+/** A whole number, which the server may write as a text; nothing when there is none. */
+export function readInteger(value: unknown): number | undefined {
+  const number = toInteger(value);
+  return Number.isNaN(number) ? undefined : number;
+}
+
 export const toNumber = (value: unknown): number => parseFloat(String(value));
 
 /** True for 1, "1" and true; nothing when the server says nothing. */

@@ -1,10 +1,7 @@
 import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT } from '@/core/store/actionTypes';
 
-/** The requests that open or confirm a session; their answers feed about thirty slices. */
+/** The requests that open or confirm a session. */
 export const SESSION_TYPES = [AUTH_LOGIN, AUTH_CHECK, REGISTRATION_SUBMIT];
-
-/** A registration's answer lacks what only a known user has. */
-export const KNOWN_USER_TYPES = [AUTH_LOGIN, AUTH_CHECK];
 
 /** What counts as yes or no: the server writes numbers, texts and booleans. */
 export type Flag = boolean | number | string | null;

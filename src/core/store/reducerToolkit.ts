@@ -89,12 +89,19 @@ export const onFailed = <S, T, M extends object>(
     change(state, getFirstError(action), (action.meta ?? {}) as unknown as M),
   );
 
-/**
- * A reducer that looks its handler up by the action's type. Any other action keeps the very same state. Of several
- * tables that name a type the last one has it.
- */
+/** Handlers of the same type act one after another. */
+function joinTables<S>(tables: HandlerTable<S>[]): HandlerTable<S> {
+  const joined: HandlerTable<S> = {};
+  for (const [type, handler] of tables.flatMap((table) => Object.entries(table))) {
+    const earlier = Object.hasOwn(joined, type) ? joined[type] : undefined;
+    joined[type] = earlier ? (state, action) => handler(earlier(state, action), action) : handler;
+  }
+  return joined;
+}
+
+/** A reducer that looks its handlers up by the action's type. Any other action keeps the very same state. */
 export function createReducer<S>(initialState: S, ...tables: HandlerTable<S>[]) {
-  const handlers: HandlerTable<S> = Object.assign({}, ...tables);
+  const handlers = joinTables(tables);
   return (state: S | undefined = initialState, action: AppAction): S =>
     Object.hasOwn(handlers, action.type) && handlers[action.type]
       ? handlers[action.type](state, action)

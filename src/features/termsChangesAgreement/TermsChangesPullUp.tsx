@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { AGREEMENT_STATUS, type ChangedDocument } from '@/store/termsChangesAgreement/reducer';
+import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
+import type { ChangedDocument } from '@/store/termsChangesAgreement/termsChangesAgreementRequests';
 import {
   getTermsChangesAgreementExpireDate,
   getTermsChangesAgreementItems,

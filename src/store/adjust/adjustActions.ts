@@ -1,11 +1,6 @@
-import {
-  ADJUST_SEND_DATA,
-  ADJUST_SET_ADID,
-  ADJUST_SET_GOOGLEADID,
-  ADJUST_SET_IDFA,
-} from '@/core/store/actionTypes';
+import { ADJUST_SET_ADID, ADJUST_SET_GOOGLEADID, ADJUST_SET_IDFA } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
+import { attributionData } from '@/store/adjust/adjustRequests';
 
 export const setAdjustADID = (adid = '') => ({ type: ADJUST_SET_ADID, payload: { adid } });
 export const setAdjustIDFA = (idfa = '') => ({ type: ADJUST_SET_IDFA, payload: { idfa } });
@@ -18,7 +13,5 @@ export interface AdjustData {
 }
 
 /** Tells the server by which ids the attribution service knows this device. */
-export const sendAdjustData = (data: AdjustData): RequestAction => ({
-  type: ADJUST_SEND_DATA,
-  payload: { endpoint: 'manager/addAnalyticsData/', data: encodeForm({ ...data }) },
-});
+export const sendAdjustData = (data: AdjustData) =>
+  attributionData({ endpoint: 'manager/addAnalyticsData/', data: encodeForm({ ...data }) });

@@ -1,20 +1,9 @@
 import { combineReducers } from 'redux';
 
-import {
-  ADJUST_SEND_DATA,
-  ADJUST_SET_ADID,
-  ADJUST_SET_GOOGLEADID,
-  ADJUST_SET_IDFA,
-  SETTING_INIT_FETCH,
-} from '@/core/store/actionTypes';
-import {
-  createReducer,
-  createSubmitReducer,
-  fulfilled,
-  pending,
-  updateStateWithApiData,
-} from '@/core/store/reducerToolkit';
-import type { ServerSettings } from '@/store/setting/reducer';
+import { ADJUST_SET_ADID, ADJUST_SET_GOOGLEADID, ADJUST_SET_IDFA } from '@/core/store/actionTypes';
+import { createReducer, createSubmitReducer, on, onAsked } from '@/core/store/reducerToolkit';
+import { attributionData } from '@/store/adjust/adjustRequests';
+import { serverSettings } from '@/store/sessionRequests';
 
 /** The ids by which the attribution service knows the device. */
 export interface AdjustInfo {
@@ -30,7 +19,7 @@ export interface AdjustInfo {
 const NO_IDFA = '00000000-0000-0000-0000-000000000000';
 
 export const adjust = combineReducers({
-  updateStatus: createSubmitReducer(ADJUST_SEND_DATA),
+  updateStatus: createSubmitReducer(attributionData),
   info: createReducer<AdjustInfo>(
     { cluster: 'ru', isSended: false, adid: '', idfa: '', googleAdid: '' },
     {
@@ -43,10 +32,8 @@ export const adjust = combineReducers({
         ...state,
         googleAdid: (payload as { gAdid: string }).gAdid,
       }),
-      [pending(ADJUST_SEND_DATA)]: (state) => ({ ...state, isSended: true }),
-      [fulfilled(SETTING_INIT_FETCH)]: updateStateWithApiData((_state, result: ServerSettings | null) =>
-        result?.cluster ? { cluster: result.cluster } : null,
-      ),
     },
+    onAsked(attributionData, (state) => ({ ...state, isSended: true })),
+    on(serverSettings, (state, { cluster }) => (cluster ? { ...state, cluster } : state)),
   ),
 });

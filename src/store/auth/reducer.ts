@@ -1,26 +1,17 @@
+import { on, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
+import type { AppAction } from '@/core/store/types';
+import { login, logout, registration, sessionCheck, SESSIONS } from '@/store/sessionRequests';
+import { codeRequest } from '@/store/smsConfirmation/codeRequest';
 import {
   AUTH_CHECK,
-  AUTH_LOGIN,
-  AUTH_LOGOUT,
   INITIAL_BANNER_VIEWED,
-  REGISTRATION_SUBMIT,
   REHYDRATE,
   SMS_CONFIRMATION_FLUSH,
-  SMS_CONFIRMATION_REQUEST,
 } from '@/core/store/actionTypes';
 import { t } from '@/core/texts/i18n';
-import {
-  createReducer,
-  fulfilled,
-  pending,
-  rejected,
-  serverGone,
-  updateMultipleFulfilled,
-  updateMultiplePending,
-  updateMultipleRejected,
-} from '@/core/store/reducerToolkit';
-import { getFirstError, getResult, isSuccessfulResponse } from '@/core/request/envelope';
-import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
+import { createReducer, rejected, serverGone } from '@/core/store/reducerToolkit';
+import { getResult, isSuccessfulResponse } from '@/core/request/envelope';
+import { type SessionResult } from '@/store/sessionTypes';
 
 export interface AuthState {
   /** The user's id; 0 without a session. */
@@ -49,53 +40,52 @@ const initialState: AuthState = {
   isInitialBannerViewed: false,
 };
 
-export function getStateUpdaterFromApi(
-  _state: AuthState,
-  result: SessionResult | null,
-): Partial<AuthState> | void {
-  if (!result?.m_id || !result.token) return;
+/** A session that was opened or confirmed; an answer without one changes nothing. */
+function openSession(state: AuthState, result: SessionResult | null): AuthState {
+  if (!result?.m_id || !result.token) return state;
   return {
+    ...state,
     id: parseInt(String(result.m_id), 10),
     token: result.token,
     isLoggedIn: true,
-    isFetching: false,
     isLoggedOut: false,
   };
 }
 
-export const auth = createReducer<AuthState>(initialState, {
-  [REHYDRATE]: (state, action) => {
-    const stored = (action.payload as { auth?: AuthState } | undefined)?.auth;
-    const ended = stored && { ...stored, isLoggedIn: false, isFetching: false, errorMsg: '' };
-    return { ...state, ...ended, isReady: true };
-  },
-  ...updateMultiplePending<AuthState>(SESSION_TYPES, () => ({ isFetching: true })),
-  ...updateMultipleFulfilled<AuthState>([AUTH_LOGIN, REGISTRATION_SUBMIT], (state, result) => ({
-    // Also an answer without a session ends the request; no other one could start after it.
-    isFetching: false,
-    ...getStateUpdaterFromApi(state, result),
-  })),
-  [fulfilled(AUTH_CHECK)]: (state) => ({ ...state, isLoggedIn: true, isLoggedOut: false, isFetching: false }),
-  ...updateMultipleRejected<AuthState>(SESSION_TYPES, (state, _result, action) =>
-    // The server said yes; that the app could not take in all of its answer costs nobody a session.
-    isSuccessfulResponse(action)
-      ? { ...getStateUpdaterFromApi(state, getResult(action)), isLoggedIn: true, isFetching: false }
-      : { isLoggedIn: false, isFetching: false, id: 0, token: '' },
-  ),
-  [serverGone(AUTH_CHECK)]: (state) => ({ ...state, isFetching: false }),
-  [pending(SMS_CONFIRMATION_REQUEST)]: (state) => ({ ...state, errorMsg: '' }),
-  [rejected(SMS_CONFIRMATION_REQUEST)]: (state, action) => ({
-    ...state,
-    errorMsg: getFirstError(action)?.msg || t('start.reg_error'),
-  }),
-  [SMS_CONFIRMATION_FLUSH]: (state) => ({ ...state, errorMsg: '' }),
-  [fulfilled(AUTH_LOGOUT)]: (state) => ({
+const end = (state: AuthState): AuthState => ({ ...state, isFetching: false });
+
+/** The server said no; or it said yes, and the app could not take in all of its answer: that costs nobody a session. */
+const endRejected = (state: AuthState, action: AppAction): AuthState =>
+  isSuccessfulResponse(action)
+    ? { ...openSession(state, getResult(action)), isLoggedIn: true, isFetching: false }
+    : { ...state, isLoggedIn: false, isFetching: false, id: 0, token: '' };
+
+export const auth = createReducer<AuthState>(
+  initialState,
+  onAsked(SESSIONS, (state) => ({ ...state, isFetching: true })),
+  // Also an answer without a session ends the request; no other one could start after it.
+  onDone(SESSIONS, end),
+  on([login, registration], openSession),
+  onDone(sessionCheck, (state) => ({ ...state, isLoggedIn: true, isLoggedOut: false })),
+  onAsked(codeRequest, (state) => ({ ...state, errorMsg: '' })),
+  onFailed(codeRequest, (state, error) => ({ ...state, errorMsg: error?.msg || t('start.reg_error') })),
+  onDone(logout, (state) => ({
     ...state,
     id: 0,
     token: '',
     isLoggedIn: false,
     isReady: true,
     isLoggedOut: true,
-  }),
-  [INITIAL_BANNER_VIEWED]: (state) => ({ ...state, isInitialBannerViewed: true }),
-});
+  })),
+  {
+    ...Object.fromEntries(SESSIONS.map(({ type }) => [rejected(type), endRejected])),
+    [REHYDRATE]: (state, action) => {
+      const stored = (action.payload as { auth?: AuthState } | undefined)?.auth;
+      const ended = stored && { ...stored, isLoggedIn: false, isFetching: false, errorMsg: '' };
+      return { ...state, ...ended, isReady: true };
+    },
+    [serverGone(AUTH_CHECK)]: end,
+    [SMS_CONFIRMATION_FLUSH]: (state) => ({ ...state, errorMsg: '' }),
+    [INITIAL_BANNER_VIEWED]: (state) => ({ ...state, isInitialBannerViewed: true }),
+  },
+);

@@ -1,10 +1,11 @@
-import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, INITIAL_BANNER_VIEWED } from '@/core/store/actionTypes';
+import { AUTH_CHECK, INITIAL_BANNER_VIEWED } from '@/core/store/actionTypes';
 import { appConfig } from '@/core/config/appConfig';
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { rejected } from '@/core/store/reducerToolkit';
+import * as requests from '@/store/sessionRequests';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
@@ -41,11 +42,9 @@ const sendCheck = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
       throw { config: { url: generateHashedURI(url) }, response: { status: 500 } };
     },
   );
-  return dispatch({
-    type: AUTH_CHECK,
-    payload: request,
-    meta: { retry: { action: 'check', params: [] } },
-  }).catch(() => undefined);
+  return dispatch(requests.sessionCheck.during(request, { retry: { action: 'check', params: [] } })).catch(
+    () => undefined,
+  );
 };
 
 /** Confirms a stored session. Without one it ends rejected at once, and nothing is sent. */
@@ -78,11 +77,8 @@ const sendLogin =
         throw undefined;
       },
     );
-    return dispatch({
-      type: AUTH_LOGIN,
-      payload: request,
-      meta: { retry: { action: 'login', params: [phone, code] } },
-    }).catch(() => undefined);
+    const meta = { retry: { action: 'login' as const, params: [phone, code] } };
+    return dispatch(requests.login.during(request, meta)).catch(() => undefined);
   };
 
 /** Trades a phone number and a code for a session. */
@@ -90,10 +86,12 @@ export const login = (phone: string, code: string) => inTurn(sendLogin(phone, co
 
 export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   stopChatsClient();
-  const outcome = await dispatch({
-    type: AUTH_LOGOUT,
-    payload: { endpoint: 'manager/removeToken/', data: encodeForm({ token: getFirebaseToken(getState()) }) },
-  }).then(
+  const outcome = await dispatch(
+    requests.logout({
+      endpoint: 'manager/removeToken/',
+      data: encodeForm({ token: getFirebaseToken(getState()) }),
+    }),
+  ).then(
     (result) => ({ isDone: !result || didSucceed(result) }),
     () => ({ isDone: false }),
   );

@@ -1,6 +1,6 @@
-import { AUTOCOMPLETE_ADDRESS, AUTOCOMPLETE_ADDRESS_DETAILS } from '@/core/store/actionTypes';
+import { addressSuggestions, suggestionDetails } from '@/store/autocomplete/addressRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { getAppSettingCountryID } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
@@ -10,15 +10,10 @@ export const fetchCombined =
   (input: string): AppThunk<Promise<Outcome<GeocoderAddress[]> | undefined>> =>
   (dispatch, getState) => {
     const query = encodeForm({ input, countryId: getAppSettingCountryID(getState()) || undefined });
-    const request: RequestAction<GeocoderAddress[]> = {
-      type: AUTOCOMPLETE_ADDRESS,
-      payload: { endpoint: `geocoder/autocomplete/?${query}`, method: 'get', useAPIS: true },
-    };
-    return dispatch(request);
+    const endpoint = `geocoder/autocomplete/?${query}`;
+    return dispatch(addressSuggestions({ endpoint, method: 'get', useAPIS: true }));
   };
 
 /** The caller takes the place from the answer. */
-export const fetchDetails = (geoId: string): RequestAction<GeocoderAddress> => ({
-  type: AUTOCOMPLETE_ADDRESS_DETAILS,
-  payload: { endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`, method: 'get', useAPIS: true },
-});
+export const fetchDetails = (geoId: string) =>
+  suggestionDetails({ endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`, method: 'get', useAPIS: true });

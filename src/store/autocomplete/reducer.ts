@@ -1,8 +1,8 @@
+import { on, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
+import { addressSuggestions, suggestionDetails } from '@/store/autocomplete/addressRequests';
 import { combineReducers } from 'redux';
 
-import { AUTOCOMPLETE_ADDRESS, AUTOCOMPLETE_ADDRESS_DETAILS } from '@/core/store/actionTypes';
-import { createReducer, fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { createReducer } from '@/core/store/reducerToolkit';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 
 export interface AddressSuggestionsState {
@@ -12,21 +12,21 @@ export interface AddressSuggestionsState {
 
 const fetching = (state: AddressSuggestionsState) => ({ ...state, isFetching: true });
 const done = (state: AddressSuggestionsState) => ({ ...state, isFetching: false });
+const nothing = (): AddressSuggestionsState => ({ data: [], isFetching: false });
 
 export const autocomplete = combineReducers({
   address: createReducer<AddressSuggestionsState>(
-    { data: [], isFetching: false },
-    {
-      [pending(AUTOCOMPLETE_ADDRESS)]: fetching,
-      [pending(AUTOCOMPLETE_ADDRESS_DETAILS)]: fetching,
-      [fulfilled(AUTOCOMPLETE_ADDRESS)]: (_state, action) => {
-        const result = getResult<GeocoderAddress[]>(action);
-        const data = Array.isArray(result) ? result.map((item) => ({ ...item, isNewFormat: true })) : [];
-        return { data, isFetching: false };
-      },
-      [rejected(AUTOCOMPLETE_ADDRESS)]: () => ({ data: [], isFetching: false }),
-      [fulfilled(AUTOCOMPLETE_ADDRESS_DETAILS)]: done,
-      [rejected(AUTOCOMPLETE_ADDRESS_DETAILS)]: done,
-    },
+    nothing(),
+    onAsked([addressSuggestions], fetching),
+    onAsked([suggestionDetails], fetching),
+    onDone(addressSuggestions, nothing),
+    on(addressSuggestions, (state, found) =>
+      Array.isArray(found)
+        ? { ...state, data: found.map((item) => ({ ...item, isNewFormat: true })) }
+        : state,
+    ),
+    onFailed(addressSuggestions, nothing),
+    onDone(suggestionDetails, done),
+    onFailed(suggestionDetails, done),
   ),
 });

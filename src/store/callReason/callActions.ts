@@ -1,7 +1,6 @@
-import { CALL_REASON_FETCH, CALL_REASON_SEND } from '@/core/store/actionTypes';
+import { callNotice, callReasons } from '@/store/callReason/callRequests';
 import { encodeForm } from '@/core/request/encodeForm';
 import { getResult } from '@/core/request/envelope';
-import type { RequestAction } from '@/core/store/types';
 import { callPhone } from '@/platform/links/callPhone';
 import { CONTACT_TYPE, fetchPhone, type ContactType } from '@/store/ordersNew/contactActions';
 import type { LooseOrderUID } from '@/store/ordersNew/orderTypes';
@@ -23,19 +22,14 @@ const PEOPLE = {
 /** These numbers are dialled inside their country only. */
 const INLAND = '8800';
 
-export const send = (contactType: ContactType, { id }: LooseOrderUID): RequestAction => ({
-  type: CALL_REASON_SEND,
-  payload: {
+export const send = (contactType: ContactType, { id }: LooseOrderUID) =>
+  callNotice({
     endpoint: `order/callReason/?${encodeForm({ order: id })}`,
     data: encodeForm({ client_type: contactType, order_id: id }),
-  },
-});
+  });
 
 /** The reasons among which a caller chooses. */
-export const fetch = (): RequestAction => ({
-  type: CALL_REASON_FETCH,
-  payload: { endpoint: 'order/callReasons/', method: 'get' },
-});
+export const fetch = () => callReasons({ endpoint: 'order/callReasons/', method: 'get' });
 
 /** Phones a person of the order. The number is only asked for now, and the marketplace is told of the call. */
 export const call =

@@ -1,24 +1,14 @@
 import { combineReducers } from 'redux';
+import { positionAddress, type PositionAddress } from '@/store/geo/geoRequests';
 
-import {
-  GEO_ADVANCED_OFF,
-  GEO_ADVANCED_ON,
-  GEO_GET_ADDRESS_BY_LOCATION,
-  GEO_LOCATION_COORDS,
-} from '@/core/store/actionTypes';
-import { createReducer, fulfilled, updateStateWithApiData } from '@/core/store/reducerToolkit';
+import { GEO_ADVANCED_OFF, GEO_ADVANCED_ON, GEO_LOCATION_COORDS } from '@/core/store/actionTypes';
+import { createReducer, on } from '@/core/store/reducerToolkit';
 
 /** A position of the device, with whatever else its source tells (speed, accuracy and the like). */
 export interface Coords {
   latitude: number;
   longitude: number;
   [field: string]: unknown;
-}
-
-export interface PositionAddress {
-  short: string;
-  full: string;
-  geo_id: string;
 }
 
 export const geo = combineReducers({
@@ -34,11 +24,7 @@ export const geo = combineReducers({
   /** The address that the server found for the position. */
   address: createReducer<PositionAddress>(
     { short: '', full: '', geo_id: '' },
-    {
-      [fulfilled(GEO_GET_ADDRESS_BY_LOCATION)]: updateStateWithApiData(
-        (_state, result: { address?: Partial<PositionAddress> } | null) => result?.address,
-      ),
-    },
+    on(positionAddress, (state, { address }) => ({ ...state, ...address })),
   ),
   /** An order is being delivered, so the position is followed closely. */
   advanced: createReducer<boolean>(false, {

@@ -1,6 +1,6 @@
-import { GEO_LOCATION_COORDS, GEO_LOCATION_SAVE } from '@/core/store/actionTypes';
+import { GEO_LOCATION_COORDS } from '@/core/store/actionTypes';
+import { positionReport } from '@/store/geo/geoRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
 import { isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';
 import type { Coords } from '@/store/geo/reducer';
 import { getOrderLocationListenerActiveID } from '@/store/ordersNew/selectors';
@@ -15,10 +15,11 @@ const canReport = (state: RootState) =>
   !isAPIConfigFetching(state) &&
   !getOrderLocationListenerActiveID(state);
 
-const report = ({ latitude, longitude }: Coords): RequestAction => ({
-  type: GEO_LOCATION_SAVE,
-  payload: { endpoint: 'manager/saveLocation/', data: encodeForm({ lat: latitude, lng: longitude }) },
-});
+const report = ({ latitude, longitude }: Coords) =>
+  positionReport({
+    endpoint: 'manager/saveLocation/',
+    data: encodeForm({ lat: latitude, lng: longitude }),
+  });
 
 /** Keeps where the device is, and tells the server when there is a user to tell it of. */
 export const saveUserLocation =

@@ -1,7 +1,6 @@
-import { INVOICING_ADD_NEW } from '@/core/store/actionTypes';
+import { invoice } from '@/store/invoicing/invoiceRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
-import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
 /** Asks the customer to pay more for an order. */
 export const newInvoice = (
@@ -10,10 +9,8 @@ export const newInvoice = (
   currency: string,
   comment: string,
   reason: string,
-): RequestAction<{ id: number; data: RawOrder }> => ({
-  type: INVOICING_ADD_NEW,
-  payload: {
+) =>
+  invoice({
     endpoint: 'surcharge/add/',
     data: encodeForm({ order_id: orderUID.id, sum, currency, comment, reason }),
-  },
-});
+  });

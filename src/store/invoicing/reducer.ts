@@ -1,12 +1,13 @@
 import { combineReducers } from 'redux';
 
-import { INVOICING_ADD_NEW } from '@/core/store/actionTypes';
-import { createExtractor, createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
+import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
+import { invoice } from '@/store/invoicing/invoiceRequests';
 
 /** The surcharge invoice that was created last. */
 export const invoicing = combineReducers({
-  updateStatus: createSubmitReducer(INVOICING_ADD_NEW),
-  newInvoiceID: createReducer<string | number>('', {
-    [fulfilled(INVOICING_ADD_NEW)]: createExtractor(['id']),
-  }),
+  updateStatus: createSubmitReducer(invoice),
+  newInvoiceID: createReducer<string | number>(
+    '',
+    take(invoice, ({ id }) => id),
+  ),
 });

@@ -1,12 +1,14 @@
 import { combineReducers } from 'redux';
 
-import { AUTH_LOGOUT, NOTIFICATION_SAVE_TOKEN } from '@/core/store/actionTypes';
-import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
+import { createReducer, onDone } from '@/core/store/reducerToolkit';
+import { savedToken } from '@/store/notification/notificationRequests';
+import { logout } from '@/store/sessionRequests';
 
 /** The push token that the server knows. */
 export const notification = combineReducers({
-  token: createReducer<string>('', {
-    [fulfilled(NOTIFICATION_SAVE_TOKEN)]: (state, { meta }) => (meta?.token as string | undefined) ?? state,
-    [fulfilled(AUTH_LOGOUT)]: () => '',
-  }),
+  token: createReducer<string>(
+    '',
+    onDone(savedToken, (state, { token }) => token ?? state),
+    onDone(logout, () => ''),
+  ),
 });

@@ -1,10 +1,6 @@
-import { NOTIFICATION_SAVE_TOKEN } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
+import { savedToken } from '@/store/notification/notificationRequests';
 
 /** Tells the server how to reach this device. */
-export const saveToken = (token: string): RequestAction => ({
-  type: NOTIFICATION_SAVE_TOKEN,
-  payload: { endpoint: 'manager/addFcmToken/', data: encodeForm({ fcm_token: token }) },
-  meta: { token },
-});
+export const saveToken = (token: string) =>
+  savedToken({ endpoint: 'manager/addFcmToken/', data: encodeForm({ fcm_token: token }) }, { token });

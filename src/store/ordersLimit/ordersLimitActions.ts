@@ -1,21 +1,19 @@
-import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE } from '@/core/store/actionTypes';
+import { ORDERS_LIMIT_HIDE } from '@/core/store/actionTypes';
 import { t } from '@/core/texts/i18n';
 import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed } from '@/core/request/envelope';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
+import { raisedLimit } from '@/store/ordersLimit/ordersLimitRequests';
 import type { AppThunk } from '@/store/types';
 
-type Answer = { value: number };
-
-const request: RequestAction<Answer> = { type: ORDERS_LIMIT_ADD, payload: { endpoint: 'manager/addLimit/' } };
-
 /** Lets the shop take some more orders today, and says so. */
-export const increaseLimit = (): AppThunk<Promise<Outcome<Answer> | undefined>> => async (dispatch) => {
-  const outcome = await dispatch(request);
-  if (didSucceed(outcome)) dialogs.alert(t('orders_limit.limit_increased'));
-  return outcome;
-};
+export const increaseLimit =
+  (): AppThunk<Promise<Outcome<{ value: number }> | undefined>> => async (dispatch) => {
+    const outcome = await dispatch(raisedLimit({ endpoint: 'manager/addLimit/' }));
+    if (didSucceed(outcome)) dialogs.alert(t('orders_limit.limit_increased'));
+    return outcome;
+  };
 
 /** Puts the notice away for today. */
 export const hideLimitModalForDay = () => ({

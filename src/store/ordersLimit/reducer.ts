@@ -1,19 +1,23 @@
 import { combineReducers } from 'redux';
 
-import { ORDERS_LIMIT_ADD, ORDERS_LIMIT_HIDE, ORDERS_STATUS_SAVE, REHYDRATE } from '@/core/store/actionTypes';
-import { createReducer, createSubmitReducer } from '@/core/store/reducerToolkit';
+import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
+import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
-import { SESSION_TYPES } from '@/store/sessionTypes';
-import { takeNumber } from '@/store/take';
+import { statusChange } from '@/store/ordersNew/orderRequests';
+import { raisedLimit } from '@/store/ordersLimit/ordersLimitRequests';
+import { readInteger } from '@/store/readRaw';
+import { SESSIONS } from '@/store/sessionRequests';
 
 const reduce = combineReducers({
   limit: combineReducers({
-    updateStatus: createSubmitReducer(ORDERS_LIMIT_ADD),
+    updateStatus: createSubmitReducer(raisedLimit),
     /** Orders that the shop may still take; 0 once the limit is reached. */
-    value: createReducer<number>(9999, {
-      ...takeNumber([ORDERS_LIMIT_ADD], 'value'),
-      ...takeNumber([...SESSION_TYPES, ORDERS_STATUS_SAVE], 'limits'),
-    }),
+    value: createReducer<number>(
+      9999,
+      take(raisedLimit, ({ value }) => readInteger(value)),
+      take(SESSIONS, ({ limits }) => readInteger(limits)),
+      take(statusChange, ({ limits }) => readInteger(limits)),
+    ),
   }),
   /** Unix seconds at which the notice was put away; 1 means never. */
   wasHidden: createReducer<number>(1, {

@@ -105,7 +105,14 @@ export const refusePenalty = defineRequest<RefusePenalty, OfOrder>(ORDERS_PENALT
 
 export const courierPlace = defineRequest<CourierPlace, OfOrder>(ORDERS_QV_COURIER_LOCATION_FETCH);
 
-export const statusChange = defineRequest<OrderAnswer>(ORDERS_STATUS_SAVE);
+export const statusChange = defineRequest<
+  OrderAnswer & {
+    /** Now is a good moment to ask for a rating of the app. */
+    shouldShowAppRate?: boolean;
+    /** How many more orders the shop may take. */
+    limits?: number | string;
+  }
+>(ORDERS_STATUS_SAVE);
 export const skippedPhoto = defineRequest<OrderAnswer>(ORDERS_STATUS_SKIP);
 export const refusal = defineRequest<OrderAnswer>(ORDERS_REFUSE_SAVE);
 export const priceOffer = defineRequest<OrderAnswer>(ORDERS_BID_SAVE);

@@ -1,5 +1,4 @@
 import {
-  PERMISSIONS_GEO_REPORT,
   PERMISSIONS_GEO_REQUEST,
   PERMISSIONS_GEO_SKIP,
   PERMISSIONS_GEO_UPDATE,
@@ -9,6 +8,7 @@ import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { EVENTS } from '@/store/attributionEvents';
+import { geoReport } from '@/store/permissions/permissionRequests';
 import { reportPermission, trackPermissionAnswer } from '@/store/permissions/reportPermission';
 import { getPermissionGeoReportedStatus } from '@/store/permissions/selectors';
 import type { AppThunk } from '@/store/types';
@@ -16,7 +16,7 @@ import type { AppThunk } from '@/store/types';
 const REPORTED = { granted: 1, other: 0 };
 
 const reportGeoStatus = (status: number) =>
-  reportPermission(PERMISSIONS_GEO_REPORT, 'manager/saveGeoStatus/', getPermissionGeoReportedStatus, status);
+  reportPermission(geoReport, 'manager/saveGeoStatus/', getPermissionGeoReportedStatus, status);
 
 /** On iOS the place while the app is in use will do when "always" is ruled out. */
 async function orInUse(status: PermissionStatus): Promise<PermissionStatus> {

@@ -1,6 +1,5 @@
 import {
   PERMISSIONS_NOTIF_HIDE_BANNER,
-  PERMISSIONS_NOTIF_REPORT,
   PERMISSIONS_NOTIF_REQUEST,
   PERMISSIONS_NOTIF_SKIP,
   PERMISSIONS_NOTIF_UPDATE,
@@ -8,6 +7,7 @@ import {
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { EVENTS } from '@/store/attributionEvents';
+import { notifReport } from '@/store/permissions/permissionRequests';
 import { reportPermission, trackPermissionAnswer } from '@/store/permissions/reportPermission';
 import { getPermissionNotifReportedStatus } from '@/store/permissions/selectors';
 import type { AppThunk } from '@/store/types';
@@ -15,12 +15,7 @@ import type { AppThunk } from '@/store/types';
 const REPORTED = { granted: 2, other: 1 };
 
 const reportNotifStatus = (status: number) =>
-  reportPermission(
-    PERMISSIONS_NOTIF_REPORT,
-    'manager/saveNotifStatus/',
-    getPermissionNotifReportedStatus,
-    status,
-  );
+  reportPermission(notifReport, 'manager/saveNotifStatus/', getPermissionNotifReportedStatus, status);
 
 export const checkNotifStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   const status = await permissions.check('notifications');

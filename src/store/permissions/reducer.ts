@@ -1,20 +1,19 @@
 import { combineReducers } from 'redux';
 
 import {
-  PERMISSIONS_GEO_REPORT,
   PERMISSIONS_GEO_REQUEST,
   PERMISSIONS_GEO_SKIP,
   PERMISSIONS_GEO_UPDATE,
   PERMISSIONS_NOTIF_HIDE_BANNER,
-  PERMISSIONS_NOTIF_REPORT,
   PERMISSIONS_NOTIF_REQUEST,
   PERMISSIONS_NOTIF_SKIP,
   PERMISSIONS_NOTIF_UPDATE,
   REHYDRATE,
 } from '@/core/store/actionTypes';
 import { nowInSeconds } from '@/core/time/nowInSeconds';
-import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
+import { createReducer, onDone } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { geoReport, notifReport } from '@/store/permissions/permissionRequests';
 
 /** What the device says of a permission; empty until it has been asked. */
 export type PermissionStatus = '' | 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
@@ -44,9 +43,12 @@ interface Answer {
 
 const answerOf = (action: AppAction) => (action.payload ?? {}) as Answer;
 
-const reported = <S extends { reportedStatus: number | string }>(state: S, { meta }: AppAction): S => ({
+const reported = <S extends { reportedStatus: number | string }>(
+  state: S,
+  { status }: { status?: number },
+): S => ({
   ...state,
-  reportedStatus: (meta?.status as number | string | undefined) ?? state.reportedStatus,
+  reportedStatus: status ?? state.reportedStatus,
 });
 
 interface Restored {
@@ -57,6 +59,7 @@ const restoredOf = (action: AppAction) => (action.payload as Restored | undefine
 
 const notif = createReducer<NotifPermission>(
   { status: '', lastCheck: null, isSkipped: false, reportedStatus: 0, bannerShowed: false },
+  onDone(notifReport, reported),
   {
     [PERMISSIONS_NOTIF_UPDATE]: (state, action) => {
       const { status = '' } = answerOf(action);
@@ -74,7 +77,6 @@ const notif = createReducer<NotifPermission>(
     },
     [PERMISSIONS_NOTIF_SKIP]: (state) => ({ ...state, lastCheck: nowInSeconds(), isSkipped: true }),
     [PERMISSIONS_NOTIF_HIDE_BANNER]: (state) => ({ ...state, bannerShowed: true }),
-    [fulfilled(PERMISSIONS_NOTIF_REPORT)]: reported,
     [REHYDRATE]: (state, action) => {
       const stored = restoredOf(action)?.notif;
       if (!stored) return state;
@@ -86,6 +88,7 @@ const notif = createReducer<NotifPermission>(
 
 const geo = createReducer<GeoPermission>(
   { status: '', isSkipped: false, reportedStatus: 0 },
+  onDone(geoReport, reported),
   {
     [PERMISSIONS_GEO_UPDATE]: (state, action) => ({ ...state, status: answerOf(action).status ?? '' }),
     [PERMISSIONS_GEO_REQUEST]: (state, action) => ({
@@ -94,7 +97,6 @@ const geo = createReducer<GeoPermission>(
       isSkipped: true,
     }),
     [PERMISSIONS_GEO_SKIP]: (state) => ({ ...state, isSkipped: true }),
-    [fulfilled(PERMISSIONS_GEO_REPORT)]: reported,
     [REHYDRATE]: (state, action) => {
       const stored = restoredOf(action)?.geo;
       return stored ? { ...state, reportedStatus: stored.reportedStatus } : state;

@@ -3,13 +3,14 @@ import { encodeForm } from '@/core/request/encodeForm';
 import { attribution } from '@/platform/attribution';
 import { getAdjustCluster } from '@/store/adjust/selectors';
 import { getAuthID } from '@/store/auth/selectors';
+import type { geoReport } from '@/store/permissions/permissionRequests';
 import { getShopID } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 
 /** Tells the server whether a permission is given, once a change and only for a known user. */
 export const reportPermission =
   (
-    type: string,
+    report: typeof geoReport,
     endpoint: string,
     readReported: (state: RootState) => number | string,
     status: number,
@@ -18,9 +19,7 @@ export const reportPermission =
     appStart.after(() => {
       const state = getState();
       if (!getAuthID(state) || readReported(state) === status) return;
-      dispatch({ type, payload: { endpoint, data: encodeForm({ status }) }, meta: { status } }).catch(
-        () => undefined,
-      );
+      dispatch(report({ endpoint, data: encodeForm({ status }) }, { status })).catch(() => undefined);
     });
 
 /** Tells the attribution service how the user answered a permission question. */

@@ -1,12 +1,8 @@
-import {
-  AUTH_CHECK,
-  AUTH_LOGIN,
-  QV_DELIVERY_FORCED_MODAL_SHOWED,
-  REHYDRATE,
-  SHOP_FETCH,
-} from '@/core/store/actionTypes';
-import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { QV_DELIVERY_FORCED_MODAL_SHOWED, REHYDRATE } from '@/core/store/actionTypes';
+import { createReducer, on } from '@/core/store/reducerToolkit';
+import { KNOWN_USERS } from '@/store/sessionRequests';
+import { shopRecord } from '@/store/shop/shopRequests';
+import type { Flag } from '@/store/sessionTypes';
 
 export interface QvDeliveryState {
   /** The shop's orders go with the marketplace's own couriers only. */
@@ -15,13 +11,16 @@ export interface QvDeliveryState {
   isForcedModalShowed: boolean;
 }
 
+const readDelivery = (state: QvDeliveryState, { isOnlyQvDelivery }: { isOnlyQvDelivery?: Flag }) => ({
+  ...state,
+  isOnlyQVDelivery: Boolean(isOnlyQvDelivery),
+});
+
 export const qvDelivery = createReducer<QvDeliveryState>(
   { isOnlyQVDelivery: false, isForcedModalShowed: false },
+  on(KNOWN_USERS, readDelivery),
+  on(shopRecord, readDelivery),
   {
-    ...fulfilled<QvDeliveryState>([AUTH_LOGIN, AUTH_CHECK, SHOP_FETCH], (state, action) => {
-      const result = getResult<{ isOnlyQvDelivery?: unknown }>(action);
-      return result ? { ...state, isOnlyQVDelivery: Boolean(result.isOnlyQvDelivery) } : state;
-    }),
     [QV_DELIVERY_FORCED_MODAL_SHOWED]: (state) => ({ ...state, isForcedModalShowed: true }),
     // Only what the user has seen: how the shop delivers comes anew with each session.
     [REHYDRATE]: (state, { payload }) => {

@@ -1,5 +1,5 @@
-import { ORDERS_STATUS_SAVE } from '@/core/store/actionTypes';
-import { createReducer, fulfilled, updateStateWithApiData } from '@/core/store/reducerToolkit';
+import { createReducer, on } from '@/core/store/reducerToolkit';
+import { statusChange } from '@/store/ordersNew/orderRequests';
 
 export interface RateModalState {
   /** The prompt hasn't been asked for in this run. */
@@ -9,12 +9,7 @@ export interface RateModalState {
 
 export const rateModal = createReducer<RateModalState>(
   { isEnabled: true, shouldShow: false },
-  {
-    [fulfilled(ORDERS_STATUS_SAVE)]: updateStateWithApiData(
-      (state, result: { shouldShowAppRate?: boolean } | null) =>
-        state.isEnabled && result
-          ? { shouldShow: Boolean(result.shouldShowAppRate), isEnabled: !result.shouldShowAppRate }
-          : null,
-    ),
-  },
+  on(statusChange, (state, { shouldShowAppRate }) =>
+    state.isEnabled ? { shouldShow: Boolean(shouldShowAppRate), isEnabled: !shouldShowAppRate } : state,
+  ),
 );

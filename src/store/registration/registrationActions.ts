@@ -1,7 +1,7 @@
-import { REGISTRATION_SUBMIT } from '@/core/store/actionTypes';
 import { appConfig } from '@/core/config/appConfig';
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
+import { registration } from '@/store/sessionRequests';
 import { encodeForm } from '@/core/request/encodeForm';
 import { attributionHeaders } from '@/core/request/requestMiddleware';
 import { sendDirect } from '@/core/request/sendDirect';
@@ -44,7 +44,7 @@ const sendCode =
         throw undefined;
       },
     );
-    return dispatch({ type: REGISTRATION_SUBMIT, payload: request }).catch(() => undefined);
+    return dispatch(registration.during(request)).catch(() => undefined);
   };
 
 /** Opens a shop for a phone number and the code that it was sent; the answer is a session. */

@@ -1,10 +1,9 @@
 import { combineReducers } from 'redux';
 
-import { STAFF_FETCH } from '@/core/store/actionTypes';
-import { createReducer, fulfilled } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
-import { SESSION_TYPES } from '@/store/sessionTypes';
-import { takeNumber } from '@/store/take';
+import { createReducer, take } from '@/core/store/reducerToolkit';
+import { readInteger } from '@/store/readRaw';
+import { SESSIONS } from '@/store/sessionRequests';
+import { staffList } from '@/store/staff/staffRequests';
 
 /** The server's numbers of the roles. */
 export const ROLES = {
@@ -29,17 +28,19 @@ export interface RoleRecord {
 }
 
 export const role = combineReducers({
-  role: createReducer<number>(ROLES.SHOP_DIRECTOR, takeNumber(SESSION_TYPES, 'role')),
+  role: createReducer<number>(
+    ROLES.SHOP_DIRECTOR,
+    take(SESSIONS, ({ role: number }) => readInteger(number)),
+  ),
   items: createReducer<Record<number, RoleRecord>>(
     {},
-    {
-      [fulfilled(STAFF_FETCH)]: (state, action) => {
-        const roles = getResult<{ roles?: RoleRecord[] }>(action)?.roles;
-        if (!roles) return state;
-        return Object.fromEntries(
+    take(
+      staffList,
+      ({ roles }) =>
+        roles &&
+        Object.fromEntries(
           roles.map((record) => [Number(record.value), { ...record, value: Number(record.value) }]),
-        );
-      },
-    },
+        ),
+    ),
   ),
 });

@@ -1,32 +1,14 @@
+import { serverSettings } from '@/store/sessionRequests';
 import { combineReducers } from 'redux';
 
-import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/store/actionTypes';
+import { SETTING_CHANGE_DEV_BRANCH } from '@/core/store/actionTypes';
 import type { ApiPlace } from '@/core/config/apiAddresses';
 import { envConfig } from '@/core/config/envConfig';
-import {
-  createFetchingReducer,
-  createReducer,
-  fulfilled,
-  pending,
-  updateStateWithApiData,
-} from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { createFetchingReducer, createReducer, on, onAsked, onDone } from '@/core/store/reducerToolkit';
 
 export const MAP_PROVIDER = { GOOGLE: 'google', YANDEX: 'yandex', MAPBOX: 'mapbox' } as const;
 
 export type MapProvider = (typeof MAP_PROVIDER)[keyof typeof MAP_PROVIDER];
-
-/** What the server decides for this run. */
-export interface ServerSettings {
-  domain?: string;
-  cluster: string;
-  country_id: number;
-  showWALoginButton: boolean;
-  mapProviderId?: string;
-  chats?: { websocketUrl?: string };
-  offerta_link?: string;
-  privacy_link?: string;
-}
 
 export interface ApiState extends ApiPlace {
   /** This run's settings have arrived. */
@@ -47,12 +29,13 @@ const isMapProvider = (id?: string): id is MapProvider =>
 export const setting = combineReducers({
   API: createReducer<ApiState>(
     { IS_READY: false, DOMAIN: envConfig.API.DOMAIN, DEV_BRANCH: envConfig.API.DEV_BRANCH },
+    onAsked(serverSettings, (state) => ({ ...state, IS_READY: false })),
+    onDone(serverSettings, (state) => ({ ...state, IS_READY: true })),
+    on(serverSettings, (state, { domain }) => ({
+      ...state,
+      ...(domain && domain !== state.DOMAIN && placeOf(domain)),
+    })),
     {
-      [pending(SETTING_INIT_FETCH)]: (state) => ({ ...state, IS_READY: false }),
-      [fulfilled(SETTING_INIT_FETCH)]: (state, action) => {
-        const domain = getResult<ServerSettings>(action)?.domain;
-        return { ...state, ...(domain && domain !== state.DOMAIN && placeOf(domain)), IS_READY: true };
-      },
       [SETTING_CHANGE_DEV_BRANCH]: (state, { payload }) => ({
         ...state,
         DEV_BRANCH: (payload as { devBranch: string }).devBranch || state.DEV_BRANCH,
@@ -61,23 +44,18 @@ export const setting = combineReducers({
   ),
   data: createReducer(
     { cluster: 'ru', country_id: 1, isWAAvailable: false },
-    {
-      [fulfilled(SETTING_INIT_FETCH)]: updateStateWithApiData(
-        (_state, result: ServerSettings | null) =>
-          result && {
-            cluster: result.cluster,
-            country_id: result.country_id,
-            isWAAvailable: result.showWALoginButton,
-          },
-      ),
-    },
+    on(serverSettings, (_state, { cluster, country_id, showWALoginButton: isWAAvailable }) => ({
+      cluster,
+      country_id,
+      isWAAvailable,
+    })),
   ),
-  fetchStatus: createFetchingReducer(SETTING_INIT_FETCH),
-  mapProvider: createReducer<MapProvider>(MAP_PROVIDER.MAPBOX, {
-    [fulfilled(SETTING_INIT_FETCH)]: (state, action) => {
-      const { mapProviderId, country_id: country } = getResult<ServerSettings>(action) ?? {};
+  fetchStatus: createFetchingReducer(serverSettings),
+  mapProvider: createReducer<MapProvider>(
+    MAP_PROVIDER.MAPBOX,
+    on(serverSettings, (state, { mapProviderId, country_id: country }) => {
       if (isMapProvider(mapProviderId)) return mapProviderId;
       return country && YANDEX_COUNTRIES.includes(Number(country)) ? MAP_PROVIDER.YANDEX : state;
-    },
-  }),
+    }),
+  ),
 });

@@ -1,4 +1,4 @@
-import { SETTING_CHANGE_DEV_BRANCH, SETTING_INIT_FETCH } from '@/core/store/actionTypes';
+import { SETTING_CHANGE_DEV_BRANCH } from '@/core/store/actionTypes';
 import { crashLog } from '@/core/start/crashLog';
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
@@ -7,7 +7,7 @@ import { toSafeJSON } from '@/core/request/redact';
 import { sendDirect } from '@/core/request/sendDirect';
 import { device } from '@/platform/device';
 import * as sessionActions from '@/store/auth/sessionActions';
-import type { ServerSettings } from '@/store/setting/reducer';
+import { serverSettings, type ServerSettings } from '@/store/sessionRequests';
 import { getAPIConfig } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
 
@@ -29,7 +29,7 @@ export const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) 
       throw { config: { url: signedURL, method: 'GET' } };
     },
   );
-  return dispatch({ type: SETTING_INIT_FETCH, payload: request }).catch(() => undefined);
+  return dispatch(serverSettings.during(request)).catch(() => undefined);
 };
 
 /** Switches a development build to another branch of the marketplace. */

@@ -1,33 +1,25 @@
 import { combineReducers } from 'redux';
 
+import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
+import { readInteger } from '@/store/readRaw';
+import { KNOWN_USERS, SESSIONS } from '@/store/sessionRequests';
+import type { Flag, SessionShop } from '@/store/sessionTypes';
 import {
-  SHOP_ABOUT_INFO_DATA_UPDATE,
-  SHOP_CLOSED_STATUS_HIDE,
-  SHOP_CLOSED_STATUS_SAVE,
-  SHOP_DELIVERY_ZONE_UPDATE,
-  SHOP_EMAIL_UPDATE,
-  SHOP_FETCH,
-  SHOP_FILIAL_SWITCH,
-  SHOP_MAIN_DATA_UPDATE,
-  SHOP_NAME_UPDATE,
-  SHOP_PHONE_AND_NAME_UPDATE,
-} from '@/core/store/actionTypes';
-import {
-  createReducer,
-  createSubmitReducer,
-  fulfilled,
-  updateMultipleFulfilled,
-  updateStateWithApiData,
-} from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
-import { KNOWN_USER_TYPES, SESSION_TYPES, type Flag, type SessionShop } from '@/store/sessionTypes';
+  aboutShop,
+  branchSwitch,
+  deliveryZone,
+  mainData,
+  phoneAndName,
+  shopEmail,
+  shopHiding,
+  shopName,
+  shopOpening,
+  shopRecord,
+} from '@/store/shop/shopRequests';
 import { address } from '@/store/shop/addressReducer';
 import { banners, offertaLink, privacyLink } from '@/store/shop/linkReducers';
 import { moderation, newReg } from '@/store/shop/registrationReducers';
-import type { Branch, Branches, JobsOffer, MainData, ShopRecord } from '@/store/shop/shopRecord';
-import { take, takeFilled, takeNumber, takeSent } from '@/store/take';
-
-type ShopAnswer = { shop?: Partial<SessionShop> } | null;
+import type { Branches, JobsOffer } from '@/store/shop/shopRecord';
 
 interface Ban {
   /** The marketplace has closed the shop. */
@@ -38,55 +30,42 @@ interface Ban {
   canUnban: boolean;
 }
 
+const readBan = (state: Ban, { shop = {} }: { shop?: Partial<SessionShop> }): Ban => ({
+  ban: Boolean(shop.ban ?? state.ban),
+  selfBan: Boolean(shop.selfBan ?? state.selfBan),
+  canUnban: shop.canUnban == null || Number(shop.canUnban) !== 0,
+});
+
 const ban = createReducer<Ban>(
   { ban: false, selfBan: false, canUnban: false },
-  updateMultipleFulfilled<Ban>(
-    [...SESSION_TYPES, SHOP_CLOSED_STATUS_SAVE, SHOP_CLOSED_STATUS_HIDE],
-    (state, result: ShopAnswer) => {
-      if (!result) return null;
-      const { shop = {} } = result;
-      return {
-        ban: Boolean(shop.ban ?? state.ban),
-        selfBan: Boolean(shop.selfBan ?? state.selfBan),
-        canUnban: shop.canUnban == null || Number(shop.canUnban) !== 0,
-      };
-    },
-  ),
+  on(SESSIONS, readBan),
+  on([shopOpening, shopHiding], readBan),
 );
 
 const delivery = createReducer<{ is_pickup_delivery: number }>(
   { is_pickup_delivery: 0 },
-  {
-    [fulfilled(SHOP_FETCH)]: updateStateWithApiData((state, result: ShopRecord | null) => ({
-      is_pickup_delivery: result?.is_pickup_delivery ?? state.is_pickup_delivery,
-    })),
-    [fulfilled(SHOP_MAIN_DATA_UPDATE)]: (state, { meta }) => ({
-      is_pickup_delivery: (meta as MainData | undefined)?.is_pickup_delivery ?? state.is_pickup_delivery,
-    }),
-  },
+  on(shopRecord, (state, { is_pickup_delivery }) => ({
+    is_pickup_delivery: is_pickup_delivery ?? state.is_pickup_delivery,
+  })),
+  onDone(mainData, (state, { is_pickup_delivery }) => ({
+    is_pickup_delivery: is_pickup_delivery ?? state.is_pickup_delivery,
+  })),
 );
 
 const branches = createReducer<Branches>(
   { active: {}, items: [] },
-  {
-    [fulfilled(SHOP_FETCH)]: updateStateWithApiData((_state, result: ShopRecord | null) => {
-      const { active, items = [] } = result?.filial ?? {};
-      return active ? { active, items } : null;
-    }),
-    [fulfilled(SHOP_FILIAL_SWITCH)]: updateStateWithApiData(
-      (_state, active: Branch | null) => active && { active: { ...active } },
-    ),
-  },
+  on(shopRecord, (state, { filial }) =>
+    filial?.active ? { active: filial.active, items: filial.items ?? [] } : state,
+  ),
+  on(branchSwitch, (state, active) => ({ ...state, active: { ...active } })),
 );
 
 const jobs = createReducer<JobsOffer>(
   { shouldShow: false, shouldShowLabel: false, link: '' },
-  {
-    [fulfilled(SHOP_FETCH)]: updateStateWithApiData((_state, result: ShopRecord | null) => {
-      const { shouldShow, shouldShowLabel = false, link } = result?.jobs ?? {};
-      return shouldShow && link ? { shouldShow, shouldShowLabel, link } : null;
-    }),
-  },
+  on(shopRecord, (state, { jobs: offer }) => {
+    const { shouldShow, shouldShowLabel = false, link } = offer ?? {};
+    return shouldShow && link ? { shouldShow, shouldShowLabel, link } : state;
+  }),
 );
 
 /** The shop that the signed-in user works for. */
@@ -96,61 +75,87 @@ export const shop = combineReducers({
   banners,
   catalogLink: createReducer<NonNullable<SessionShop['shop_catalog_link']>>(
     {},
-    take(SESSION_TYPES, 'shop', 'shop_catalog_link'),
+    take(SESSIONS, (answer) => answer.shop?.shop_catalog_link),
   ),
   country: combineReducers({
-    id: createReducer<number>(0, takeNumber([...SESSION_TYPES, SHOP_MAIN_DATA_UPDATE], 'shop', 'country')),
+    id: createReducer<number>(
+      0,
+      take(SESSIONS, (answer) => readInteger(answer.shop?.country)),
+      take(mainData, (answer) => readInteger(answer.shop?.country)),
+    ),
   }),
   delivery: combineReducers({ value: delivery }),
-  deliveryZone: combineReducers({ status: createSubmitReducer(SHOP_DELIVERY_ZONE_UPDATE) }),
+  deliveryZone: combineReducers({ status: createSubmitReducer(deliveryZone) }),
   email: combineReducers({
-    updateStatus: createSubmitReducer(SHOP_EMAIL_UPDATE),
-    value: createReducer<string>('', {
-      ...take([SHOP_FETCH], 'email'),
-      ...takeSent(SHOP_ABOUT_INFO_DATA_UPDATE, 'email'),
-    }),
+    updateStatus: createSubmitReducer(shopEmail),
+    value: createReducer<string>(
+      '',
+      take(shopRecord, ({ email }) => email),
+      onDone(aboutShop, (_state, { email }) => email ?? ''),
+    ),
   }),
-  filial: combineReducers({ updateStatus: createSubmitReducer(SHOP_FILIAL_SWITCH), data: branches }),
-  id: createReducer<number>(0, {
-    ...take(SESSION_TYPES, 'shop', 'id'),
-  }),
+  filial: combineReducers({ updateStatus: createSubmitReducer(branchSwitch), data: branches }),
+  id: createReducer<number>(
+    0,
+    take(SESSIONS, (answer) => answer.shop?.id),
+  ),
   jobs,
-  liteMode: createReducer<Flag>(false, take([SHOP_FETCH], 'lite_mode')),
+  liteMode: createReducer<Flag>(
+    false,
+    take(shopRecord, ({ lite_mode }) => lite_mode),
+  ),
   logo: combineReducers({
-    updateStatus: createSubmitReducer(SHOP_ABOUT_INFO_DATA_UPDATE),
-    value: createReducer<string>('', {
-      ...fulfilled<string>(KNOWN_USER_TYPES, (state, action) => {
-        const result = getResult<{ shop?: SessionShop }>(action);
-        return result ? (result.shop?.photo ?? '') : state;
-      }),
-      ...take([SHOP_ABOUT_INFO_DATA_UPDATE], 'shop', 'photo'),
-    }),
+    updateStatus: createSubmitReducer(aboutShop),
+    value: createReducer<string>(
+      '',
+      on(KNOWN_USERS, (_state, answer) => answer.shop?.photo ?? ''),
+      take(aboutShop, (answer) => answer.shop?.photo),
+    ),
   }),
   mainAssortment: combineReducers({
-    data: combineReducers({ can_rent: createReducer<Flag>(false, take([SHOP_FETCH], 'can_rent')) }),
+    data: combineReducers({
+      can_rent: createReducer<Flag>(
+        false,
+        take(shopRecord, ({ can_rent }) => can_rent),
+      ),
+    }),
   }),
   moderation,
   name: combineReducers({
-    value: createReducer<string>('', {
-      ...take([...SESSION_TYPES, SHOP_PHONE_AND_NAME_UPDATE, SHOP_NAME_UPDATE], 'shop', 'name'),
-      ...take([SHOP_FETCH], 'name'),
-      ...takeSent(SHOP_ABOUT_INFO_DATA_UPDATE, 'name'),
-    }),
-    value_en: createReducer<string>('', {
-      ...take([SHOP_FETCH], 'name_en'),
-      ...takeSent(SHOP_ABOUT_INFO_DATA_UPDATE, 'name_en'),
-    }),
-    status: createSubmitReducer(SHOP_NAME_UPDATE),
+    value: createReducer<string>(
+      '',
+      take(SESSIONS, (answer) => answer.shop?.name),
+      take([phoneAndName, shopName], (answer) => answer.shop?.name),
+      take(shopRecord, ({ name }) => name),
+      onDone(aboutShop, (_state, { name }) => name ?? ''),
+    ),
+    value_en: createReducer<string>(
+      '',
+      take(shopRecord, ({ name_en }) => name_en),
+      onDone(aboutShop, (_state, { name_en }) => name_en ?? ''),
+    ),
+    status: createSubmitReducer(shopName),
   }),
   newReg,
   offertaLink,
-  phone: createReducer<string>('', {
-    ...take([...KNOWN_USER_TYPES, SHOP_PHONE_AND_NAME_UPDATE], 'shop', 'phone'),
-    ...take([SHOP_FETCH], 'phone'),
-    ...takeSent(SHOP_ABOUT_INFO_DATA_UPDATE, 'phone'),
-  }),
+  phone: createReducer<string>(
+    '',
+    take(KNOWN_USERS, (answer) => answer.shop?.phone),
+    take(phoneAndName, (answer) => answer.shop?.phone),
+    take(shopRecord, ({ phone }) => phone),
+    onDone(aboutShop, (_state, { phone }) => phone ?? ''),
+  ),
   privacyLink,
-  regTime: createReducer<number>(0, takeNumber(SESSION_TYPES, 'shop', 'reg_time')),
-  url: createReducer<string>('', take([SHOP_FETCH], 'url')),
-  zeroTaxBlogPost: createReducer<string>('', takeFilled(KNOWN_USER_TYPES, 'zero_commission_blog_link')),
+  regTime: createReducer<number>(
+    0,
+    take(SESSIONS, (answer) => readInteger(answer.shop?.reg_time)),
+  ),
+  url: createReducer<string>(
+    '',
+    take(shopRecord, ({ url }) => url),
+  ),
+  zeroTaxBlogPost: createReducer<string>(
+    '',
+    take(KNOWN_USERS, ({ zero_commission_blog_link: link }) => link || null),
+  ),
 });

@@ -1,20 +1,7 @@
-import {
-  REGISTRATION_SUBMIT,
-  SHOP_FETCH,
-  SHOP_HIDE_MODER_CONGR_FETCH,
-  SHOP_MODERATION_SEND_REQUEST,
-} from '@/core/store/actionTypes';
-import {
-  createReducer,
-  fulfilled,
-  pending,
-  rejected,
-  updateMultipleFulfilled,
-  updateStateWithApiData,
-  type Handler,
-} from '@/core/store/reducerToolkit';
-import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
-import type { RegistrationGuide, ShopRecord } from '@/store/shop/shopRecord';
+import { createReducer, on, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
+import { registration, SESSIONS } from '@/store/sessionRequests';
+import { moderationWish, seenCongratulation, shopRecord } from '@/store/shop/shopRequests';
+import type { RegistrationGuide } from '@/store/shop/shopRecord';
 
 export interface Moderation {
   /** The marketplace has yet to let the shop open. */
@@ -25,7 +12,7 @@ export interface Moderation {
 }
 
 /** Also a refused request counts as asked: the start-up screens would never stop asking. */
-const asked: Handler<Moderation> = (state) => ({
+const asked = (state: Moderation): Moderation => ({
   ...state,
   isModerationFetching: false,
   wasModerationFetched: true,
@@ -33,20 +20,15 @@ const asked: Handler<Moderation> = (state) => ({
 
 export const moderation = createReducer<Moderation>(
   { onModeration: false, isModerationFetching: false, wasModerationFetched: false },
-  {
-    ...updateMultipleFulfilled<Moderation>(
-      SESSION_TYPES,
-      (_state, result: SessionResult | null) =>
-        result && {
-          onModeration: Boolean(result.moderation),
-          wasModerationFetched: !result.moderation || Boolean(result.moderation_requested),
-        },
-    ),
-    [pending(REGISTRATION_SUBMIT)]: (state) => ({ ...state, wasModerationFetched: false }),
-    [pending(SHOP_MODERATION_SEND_REQUEST)]: (state) => ({ ...state, isModerationFetching: true }),
-    [fulfilled(SHOP_MODERATION_SEND_REQUEST)]: asked,
-    [rejected(SHOP_MODERATION_SEND_REQUEST)]: asked,
-  },
+  on(SESSIONS, (state, { moderation: isDue, moderation_requested: isRequested }) => ({
+    ...state,
+    onModeration: Boolean(isDue),
+    wasModerationFetched: !isDue || Boolean(isRequested),
+  })),
+  onAsked(registration, (state) => ({ ...state, wasModerationFetched: false })),
+  onAsked(moderationWish, (state) => ({ ...state, isModerationFetching: true })),
+  onDone(moderationWish, asked),
+  onFailed(moderationWish, asked),
 );
 
 export interface NewShop {
@@ -68,16 +50,10 @@ export const newReg = createReducer<NewShop>(
     },
     moderationStatus: -1,
   },
-  {
-    [fulfilled(SHOP_FETCH)]: updateStateWithApiData(
-      (state, result: ShopRecord | null) =>
-        result && {
-          shouldShowModerCongrModal: Boolean(result.shouldShowModerCongrModal),
-          reg: result.reg ?? state.reg,
-          moderationStatus:
-            result.moderationStatus == null ? state.moderationStatus : Number(result.moderationStatus),
-        },
-    ),
-    [fulfilled(SHOP_HIDE_MODER_CONGR_FETCH)]: (state) => ({ ...state, shouldShowModerCongrModal: false }),
-  },
+  on(shopRecord, (state, { shouldShowModerCongrModal, reg, moderationStatus }) => ({
+    shouldShowModerCongrModal: Boolean(shouldShowModerCongrModal),
+    reg: reg ?? state.reg,
+    moderationStatus: moderationStatus == null ? state.moderationStatus : Number(moderationStatus),
+  })),
+  onDone(seenCongratulation, (state) => ({ ...state, shouldShowModerCongrModal: false })),
 );

@@ -144,7 +144,7 @@ describe('the demo shop', () => {
   });
 
   test('lets its people change their profile and ask to be removed', async () => {
-    expect(store.dispatch(profileUpdate({ name: '', photo: PHOTO }))).toBeUndefined();
+    expect(await store.dispatch(profileUpdate({ name: '', photo: PHOTO }))).toBeUndefined();
     expect(await sent('manager/update/')).toBeUndefined();
     await store.dispatch(profileUpdate({ name: 'Olive', photo: PHOTO }));
     expect(await sent('manager/update/')).toEqual(

@@ -1,26 +1,22 @@
-import {
-  SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_COORDS_FETCH,
-  SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
-  SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS,
-  SHOP_ADDRESS_FETCH,
-} from '@/core/store/actionTypes';
+import { SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS } from '@/core/store/actionTypes';
+import { addressDetails, addressOfPlace, shopAddresses } from '@/store/shop/shopRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { getAppSettingCountryID } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
 
-export const fetchShopAutocompleteAddressDetails = (geoId: string): RequestAction<GeocoderAddress> => ({
-  type: SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
-  payload: {
-    endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`,
-    method: 'get',
-    useAPIS: true,
-    // An address that is chosen again, say on the map right after the list, needs its details again.
-    allowMultiple: true,
-  },
-  meta: { geoId },
-});
+export const fetchShopAutocompleteAddressDetails = (geoId: string) =>
+  addressDetails(
+    {
+      endpoint: `geocoder/byKey/?${encodeForm({ geoId })}`,
+      method: 'get',
+      useAPIS: true,
+      // An address that is chosen again, say on the map right after the list, needs its details again.
+      allowMultiple: true,
+    },
+    { geoId },
+  );
 
 const toText = (degrees: number) => Number(degrees).toFixed(5);
 
@@ -30,11 +26,8 @@ export const fetchShopAutocompleteAddressByCoords =
   (dispatch, getState) => {
     const countryId = getAppSettingCountryID(getState()) || undefined;
     const query = encodeForm({ lat: toText(lat), lng: toText(lng), countryId });
-    const request: RequestAction<GeocoderAddress> = {
-      type: SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_COORDS_FETCH,
-      payload: { endpoint: `geocoder/byCoordinate/?${query}`, method: 'get', useAPIS: true },
-    };
-    return dispatch(request);
+    const endpoint = `geocoder/byCoordinate/?${query}`;
+    return dispatch(addressOfPlace({ endpoint, method: 'get', useAPIS: true, allowMultiple: true }));
   };
 
 /** Chooses an address at once; what the geocoder knows about it joins it later. */
@@ -46,7 +39,4 @@ export const setShopAutocompleteAddress =
     dispatch({ type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS, payload: { address } });
   };
 
-export const fetch = (): RequestAction => ({
-  type: SHOP_ADDRESS_FETCH,
-  payload: { endpoint: 'shop/address/', method: 'get' },
-});
+export const fetch = () => shopAddresses({ endpoint: 'shop/address/', method: 'get' });

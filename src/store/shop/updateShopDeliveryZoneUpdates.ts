@@ -1,6 +1,5 @@
-import { SHOP_DELIVERY_ZONE_UPDATE } from '@/core/store/actionTypes';
+import { deliveryZone } from '@/store/shop/shopRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
 
 /** A circle around the shop, what delivery costs in it and how soon it comes. */
 export interface DeliveryZone {
@@ -16,7 +15,5 @@ export interface DeliveryZone {
   delivery_start_time?: number;
 }
 
-export const updateShopDeliveryZoneUpdates = (zone: DeliveryZone): RequestAction => ({
-  type: SHOP_DELIVERY_ZONE_UPDATE,
-  payload: { endpoint: 'shop/updateDeliveryZone/', data: encodeForm({ ...zone }) },
-});
+export const updateShopDeliveryZoneUpdates = (zone: DeliveryZone) =>
+  deliveryZone({ endpoint: 'shop/updateDeliveryZone/', data: encodeForm({ ...zone }) });

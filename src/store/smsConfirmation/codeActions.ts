@@ -1,10 +1,10 @@
-import { SMS_CONFIRMATION_FLUSH, SMS_CONFIRMATION_REQUEST } from '@/core/store/actionTypes';
+import { SMS_CONFIRMATION_FLUSH } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { didSucceed } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
-import type { RequestAction } from '@/core/store/types';
 import { getCurrentRoute } from '@/store/navigation/selectors';
 import { isWAAvailable } from '@/store/setting/selectors';
+import { codeRequest } from '@/store/smsConfirmation/codeRequest';
 import { getSmsConfirmationStatus } from '@/store/smsConfirmation/selectors';
 import type { AppThunk } from '@/store/types';
 
@@ -18,15 +18,15 @@ export interface CodeRequest {
   useWA?: boolean;
 }
 
-export const requestCode = (phone: string, type: string, useWA = false): RequestAction => ({
-  type: SMS_CONFIRMATION_REQUEST,
-  payload: {
-    endpoint: `${useWA ? 'auth/sendWhatsApp/' : 'auth/sendSms/'}?phone=${phone.replace(/\D/g, '')}`,
-    useAPIS: true,
-    method: 'GET',
-  },
-  meta: { retry: { action: 'requestCode', params: [phone, type, useWA] } },
-});
+export const requestCode = (phone: string, type: string, useWA = false) =>
+  codeRequest(
+    {
+      endpoint: `${useWA ? 'auth/sendWhatsApp/' : 'auth/sendSms/'}?phone=${phone.replace(/\D/g, '')}`,
+      useAPIS: true,
+      method: 'GET',
+    },
+    { retry: { action: 'requestCode', params: [phone, type, useWA] } },
+  );
 
 /**
  * Has a code sent and, once the server has done so, opens the screen that takes it, unless the user has left meanwhile.

@@ -1,23 +1,20 @@
 import { combineReducers } from 'redux';
 
-import {
-  AUTH_LOGIN,
-  REGISTRATION_SUBMIT,
-  SHOP_PHONE_AND_NAME_UPDATE,
-  SMS_CONFIRMATION_FLUSH,
-  SMS_CONFIRMATION_REQUEST,
-} from '@/core/store/actionTypes';
+import { SMS_CONFIRMATION_FLUSH } from '@/core/store/actionTypes';
+import { createReducer, createSubmitReducer, onFailed } from '@/core/store/reducerToolkit';
 import { t } from '@/core/texts/i18n';
-import { createReducer, createSubmitReducer, rejected } from '@/core/store/reducerToolkit';
-import { getFirstError } from '@/core/request/envelope';
+import { login, registration } from '@/store/sessionRequests';
+import { phoneAndName } from '@/store/shop/shopRequests';
+import { codeRequest } from '@/store/smsConfirmation/codeRequest';
 
 /** The request of a login code, and the login or registration that follows it. */
 export const smsConfirmation = combineReducers({
-  errorMsg: createReducer<string>('', {
-    [rejected(REGISTRATION_SUBMIT)]: (_state, action) => getFirstError(action)?.msg || t('start.reg_error'),
-    [rejected(AUTH_LOGIN)]: (_state, action) => getFirstError(action)?.msg || t('start.auth_error'),
-    [SMS_CONFIRMATION_FLUSH]: () => '',
-  }),
-  status: createSubmitReducer(SMS_CONFIRMATION_REQUEST, {}, SMS_CONFIRMATION_FLUSH),
-  updateStatus: createSubmitReducer([SHOP_PHONE_AND_NAME_UPDATE, REGISTRATION_SUBMIT, AUTH_LOGIN]),
+  errorMsg: createReducer<string>(
+    '',
+    onFailed(registration, (_state, error) => error?.msg || t('start.reg_error')),
+    onFailed(login, (_state, error) => error?.msg || t('start.auth_error')),
+    { [SMS_CONFIRMATION_FLUSH]: () => '' },
+  ),
+  status: createSubmitReducer(codeRequest, {}, SMS_CONFIRMATION_FLUSH),
+  updateStatus: createSubmitReducer([phoneAndName, registration, login]),
 });

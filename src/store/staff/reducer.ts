@@ -1,25 +1,19 @@
 import { combineReducers } from 'redux';
+import { on, onDone } from '@/core/store/reducerToolkit';
+import { orderDetails, ordersPage } from '@/store/ordersNew/orderRequests';
+import { KNOWN_USERS } from '@/store/sessionRequests';
+import {
+  courierChoice,
+  floristChoice,
+  removedMember,
+  savedMember,
+  staffList,
+} from '@/store/staff/staffRequests';
 
-import {
-  ORDERS_FETCH_ALL,
-  ORDERS_FETCH_ONE,
-  STAFF_APPOINT_COURIER,
-  STAFF_APPOINT_FLORIST,
-  STAFF_FETCH,
-  STAFF_FLUSH_ERROR,
-  STAFF_SAVE,
-} from '@/core/store/actionTypes';
-import {
-  createFetchingReducer,
-  createReducer,
-  createSubmitReducer,
-  fulfilled,
-  type Handler,
-} from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { STAFF_FLUSH_ERROR } from '@/core/store/actionTypes';
+import { createFetchingReducer, createReducer, createSubmitReducer } from '@/core/store/reducerToolkit';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { toBlock, toInteger, toPhoneKey, toTrimmedText, toUrl, type RawRecord } from '@/store/readRaw';
-import { KNOWN_USER_TYPES, type SessionResult } from '@/store/sessionTypes';
 
 /** Someone who works for the shop, as the server describes them, with these fields made regular. */
 export interface StaffMember {
@@ -72,33 +66,25 @@ function addPeople(state: Staff, orders: unknown): Staff {
   return mergeEntries(state, people);
 }
 
-const takePeople =
-  (find: (result: RawRecord) => unknown): Handler<Staff> =>
-  (state, action) =>
-    addPeople(state, find(getResult<RawRecord>(action) ?? {}));
-
 export const staff = combineReducers({
-  updateStatus: createSubmitReducer([STAFF_SAVE, STAFF_APPOINT_COURIER, STAFF_APPOINT_FLORIST], {
+  updateStatus: createSubmitReducer([savedMember, courierChoice, floristChoice], {
     [STAFF_FLUSH_ERROR]: (state) => ({ ...state, hasError: false }),
   }),
-  fetchStatus: createFetchingReducer(STAFF_FETCH),
+  fetchStatus: createFetchingReducer(staffList),
   items: createReducer<Staff>(
     {},
-    {
-      [fulfilled(STAFF_FETCH)]: (state, action) => {
-        const members = getResult<{ staff?: RawRecord[] }>(action)?.staff;
-        return Array.isArray(members) ? toStaff(members.map(toMember)) : state;
-      },
-      [fulfilled(STAFF_SAVE)]: (state, action) => {
-        const member = getResult<{ staff?: RawRecord }>(action)?.staff;
-        return member?.id ? { ...state, ...toStaff([toMember(member)]) } : state;
-      },
-      [fulfilled(STAFF_APPOINT_COURIER)]: takePeople(({ order }) => toBlock(order).data),
-      [fulfilled(ORDERS_FETCH_ONE)]: takePeople(({ data }) => data),
-      [fulfilled(ORDERS_FETCH_ALL)]: takePeople(({ actual }) => actual),
-      ...fulfilled<Staff>(KNOWN_USER_TYPES, (state, action) =>
-        addPeople(state, getResult<SessionResult>(action)?.orders?.actual),
-      ),
-    },
+    on(staffList, (state, { staff: members }) =>
+      Array.isArray(members) ? toStaff(members.map(toMember)) : state,
+    ),
+    on(savedMember, (state, { staff: member }) =>
+      member?.id ? { ...state, ...toStaff([toMember(member)]) } : state,
+    ),
+    onDone(removedMember, (state, { id }) =>
+      Object.fromEntries(Object.entries(state).filter(([key]) => Number(key) !== Number(id))),
+    ),
+    on(courierChoice, (state, { order }) => addPeople(state, toBlock(order).data)),
+    on(orderDetails, (state, { data }) => addPeople(state, data)),
+    on(ordersPage, (state, { actual }) => addPeople(state, actual)),
+    on(KNOWN_USERS, (state, { orders }) => addPeople(state, orders?.actual)),
   ),
 });

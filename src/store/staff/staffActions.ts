@@ -1,18 +1,14 @@
+import { STAFF_FLUSH_ERROR, STAFF_UPDATE } from '@/core/store/actionTypes';
 import {
-  STAFF_APPOINT_COURIER,
-  STAFF_APPOINT_FLORIST,
-  STAFF_FETCH,
-  STAFF_FLUSH_ERROR,
-  STAFF_REMOVE,
-  STAFF_SAVE,
-  STAFF_UPDATE,
-} from '@/core/store/actionTypes';
+  courierChoice,
+  floristChoice,
+  removedMember,
+  savedMember,
+  staffList,
+} from '@/store/staff/staffRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
-import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
-import type { RoleRecord } from '@/store/role/reducer';
-import type { StaffMember } from '@/store/staff/reducer';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
 interface StaffEntry {
   phone: string;
@@ -20,32 +16,23 @@ interface StaffEntry {
   isNewUserAdd?: boolean;
 }
 
-type StaffAnswer = { staff: StaffMember[]; roles: RoleRecord[] };
-
-export const fetch = (): RequestAction<StaffAnswer> => ({
-  type: STAFF_FETCH,
-  payload: { endpoint: 'shop/staff/' },
-});
+export const fetch = () => staffList({ endpoint: 'shop/staff/' });
 
 export const update = ({ phone, role }: StaffEntry) => ({ type: STAFF_UPDATE, payload: { phone, role } });
 
 export const flushError = () => ({ type: STAFF_FLUSH_ERROR });
 
-export const save = ({ phone, role, isNewUserAdd }: StaffEntry): RequestAction<{ staff: StaffMember }> => ({
-  type: STAFF_SAVE,
-  payload: {
+export const save = ({ phone, role, isNewUserAdd }: StaffEntry) =>
+  savedMember({
     endpoint: 'shop/update/',
     data: encodeForm({
       staff: [{ phone: phone.replace(/\D/g, ''), role }],
       add_new_employee: isNewUserAdd || undefined,
     }),
-  },
-});
+  });
 
-export const remove = (id: number): RequestAction<StaffAnswer> => ({
-  type: STAFF_REMOVE,
-  payload: { endpoint: 'shop/removeStaff/', data: encodeForm({ id }) },
-});
+export const remove = (id: number) =>
+  removedMember({ endpoint: 'shop/removeStaff/', data: encodeForm({ id }) }, { id });
 
 /** Gives the order to a courier: to one of the shop's own by id, to one from outside by phone. */
 export const appointCourier = (
@@ -53,9 +40,8 @@ export const appointCourier = (
   value: number | string,
   by: 'id' | 'phone' = 'id',
   changeStatus: boolean | number = true,
-): RequestAction<{ order: { data: RawOrder } }> => ({
-  type: STAFF_APPOINT_COURIER,
-  payload: {
+) =>
+  courierChoice({
     endpoint: getApiUrl(orderUID, 'appointCourier/'),
     data: encodeForm({
       order: orderUID.id,
@@ -65,13 +51,10 @@ export const appointCourier = (
       withFeedback: 1,
       deliverytype: 1,
     }),
-  },
-});
+  });
 
-export const appointFlorist = (orderUID: OrderUID, floristID: number): RequestAction<{ data: RawOrder }> => ({
-  type: STAFF_APPOINT_FLORIST,
-  payload: {
+export const appointFlorist = (orderUID: OrderUID, floristID: number) =>
+  floristChoice({
     endpoint: getApiUrl(orderUID, 'appointFlorist/'),
     data: encodeForm({ order: orderUID.id, order_type: orderUID.type, florist_id: floristID }),
-  },
-});
+  });

@@ -1,15 +1,15 @@
 import { combineReducers } from 'redux';
-
-import { TERMS_CHANGES_ACCEPT, TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP } from '@/core/store/actionTypes';
+import { on, onDone } from '@/core/store/reducerToolkit';
+import { KNOWN_USERS } from '@/store/sessionRequests';
 import {
-  createFetchingReducer,
-  createReducer,
-  createSubmitReducer,
-  fulfilled,
-  updateMultipleFulfilled,
-} from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
-import { KNOWN_USER_TYPES, type SessionResult } from '@/store/sessionTypes';
+  agreement,
+  changedTerms,
+  putOff,
+  type AgreementInfo,
+  type ChangedDocument,
+} from '@/store/termsChangesAgreement/termsChangesAgreementRequests';
+
+import { createFetchingReducer, createReducer, createSubmitReducer } from '@/core/store/reducerToolkit';
 
 export const AGREEMENT_STATUS = {
   EMPTY: 1,
@@ -19,53 +19,32 @@ export const AGREEMENT_STATUS = {
   EXPIRED: 3,
 } as const;
 
-export interface AgreementInfo {
-  status: number;
-  dismissed_at: number | string | null;
-  /** Until when agreeing may be put off. */
-  dismiss_expire_at: number | string | null;
-}
-
-export interface ChangedDocument {
-  document_id: number;
-  title: string;
-  link: string;
-  change_date: number | string;
-}
-
-export type TermsChangesAnswer = AgreementInfo & { docs?: ChangedDocument[] };
-
 const NOTHING_TO_AGREE: AgreementInfo = {
   dismissed_at: null,
   dismiss_expire_at: null,
   status: AGREEMENT_STATUS.EMPTY,
 };
 
+const toInfo = ({ dismissed_at, dismiss_expire_at, status }: AgreementInfo) => ({
+  dismissed_at,
+  dismiss_expire_at,
+  status,
+});
+
 /** Documents of the marketplace that changed, and the shop's agreement to them. */
 export const termsChangesAgreement = combineReducers({
-  updateStatus: createSubmitReducer([TERMS_CHANGES_ACCEPT, TERMS_CHANGES_SKIP]),
-  fetchStatus: createFetchingReducer(TERMS_CHANGES_FETCH),
-  info: createReducer<AgreementInfo>(NOTHING_TO_AGREE, {
-    ...updateMultipleFulfilled(
-      KNOWN_USER_TYPES,
-      (_state, result: SessionResult | null) => result?.docs as AgreementInfo | undefined,
-    ),
-    ...updateMultipleFulfilled(
-      [TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP],
-      (_state, result: TermsChangesAnswer | null) =>
-        result && {
-          dismissed_at: result.dismissed_at,
-          dismiss_expire_at: result.dismiss_expire_at,
-          status: result.status,
-        },
-    ),
-    ...fulfilled([TERMS_CHANGES_ACCEPT], () => NOTHING_TO_AGREE),
-  }),
-  items: createReducer<ChangedDocument[]>([], {
-    [fulfilled(TERMS_CHANGES_FETCH)]: (state, action) => {
-      const result = getResult<TermsChangesAnswer>(action);
-      return result ? (result.docs ?? []) : state;
-    },
-    ...fulfilled<ChangedDocument[]>([TERMS_CHANGES_ACCEPT], () => []),
-  }),
+  updateStatus: createSubmitReducer([agreement, putOff]),
+  fetchStatus: createFetchingReducer(changedTerms),
+  info: createReducer<AgreementInfo>(
+    NOTHING_TO_AGREE,
+    on(KNOWN_USERS, (state, { docs }) => ({ ...state, ...docs })),
+    on(changedTerms, (_state, answer) => toInfo(answer)),
+    on(putOff, (_state, answer) => toInfo(answer)),
+    onDone(agreement, () => NOTHING_TO_AGREE),
+  ),
+  items: createReducer<ChangedDocument[]>(
+    [],
+    on(changedTerms, (_state, { docs }) => docs ?? []),
+    onDone(agreement, () => []),
+  ),
 });

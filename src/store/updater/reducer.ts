@@ -1,9 +1,6 @@
-import {
-  createReducer,
-  createStateUpdaterAndRename,
-  updateMultipleFulfilled,
-} from '@/core/store/reducerToolkit';
-import { SESSION_TYPES, type Flag } from '@/store/sessionTypes';
+import { createReducer, on } from '@/core/store/reducerToolkit';
+import { SESSIONS } from '@/store/sessionRequests';
+import type { Flag } from '@/store/sessionTypes';
 
 export interface UpdaterState {
   /** A newer version of the app exists. */
@@ -15,12 +12,9 @@ export interface UpdaterState {
 
 export const updater = createReducer<UpdaterState>(
   { hasNew: false, actual: '' },
-  updateMultipleFulfilled(
-    SESSION_TYPES,
-    createStateUpdaterAndRename<UpdaterState>({
-      has_new_version: 'hasNew',
-      actual_version: 'actual',
-      is_deprecated_version: 'showDeprecatedVersionModal',
-    }),
-  ),
+  on(SESSIONS, (state, { has_new_version, actual_version, is_deprecated_version }) => ({
+    hasNew: has_new_version ?? state.hasNew,
+    actual: actual_version ?? state.actual,
+    showDeprecatedVersionModal: is_deprecated_version ?? state.showDeprecatedVersionModal,
+  })),
 );
