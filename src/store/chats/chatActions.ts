@@ -1,19 +1,18 @@
-import {
-  CHATS_APIS_CHAT_ARCHIVE,
-  CHATS_APIS_CHAT_UNZIP,
-  CHATS_APIS_CLIENT_SEND_IMAGE,
-  CHATS_APIS_CLIENT_SEND_MESSAGE,
-  CHATS_APIS_FETCH_CHAT,
-  CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES,
-  CHATS_APIS_SEND_TYPING_STATUS,
-  CHATS_APIS_SET_CHAT_ONLINE_STATUS,
-  CHATS_REPORT,
-} from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import { multipart } from '@/platform/http/multipart';
-import { nextPageOf } from '@/store/chats/archivedMessagesReducer';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
+import {
+  archiving,
+  chatRecord,
+  complaint,
+  earlierMessages,
+  leaving,
+  message,
+  picture,
+  restoring,
+  typing,
+} from '@/store/chats/chatRequests';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatArchiveInfo_APIS, getChatItem_APIS } from '@/store/chats/selectors';
 import { updateTicket } from '@/store/chats/ticketActions';
@@ -30,6 +29,7 @@ interface FetchChatOptions {
   isPreview?: boolean;
 }
 
+/** Nothing is asked without a chat, and nothing for a courier. */
 export const CHATS_APIS_fetchChat =
   (
     chatId: ChatID | undefined,
@@ -39,108 +39,92 @@ export const CHATS_APIS_fetchChat =
       checkExist = false,
       isPreview = true,
     }: FetchChatOptions = {},
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<Outcome<ServerChat> | undefined>> =>
   async (dispatch, getState) => {
-    if (!chatId || isUserCourier(getState())) return;
-    if (checkExist && getChatItem_APIS(getState(), chatId, isArchive)) return;
-    const request: RequestAction<ServerChat> = {
-      type: CHATS_APIS_FETCH_CHAT,
-      payload: {
-        endpoint: `chat/info/?${encodeForm({ chat_id: chatId, is_preview: isPreview, sort: 'desc' })}`,
-        method: 'get',
-        useAPIS: true,
-        allowMultiple: true,
-      },
-      meta: { isArchive, isOnline: !isPreview },
-    };
-    try {
-      const chat = (await dispatch(request))?.value?.data.result;
-      if (chat?.type === TYPES.SUPPORT && watchChatDetails && !isArchive) dispatch(updateTicket(chat.ticket));
-    } catch (error) {
-      console.log('Ошибка при получении чата', error);
-    }
+    if (!chatId || isUserCourier(getState())) return undefined;
+    const held = getChatItem_APIS(getState(), chatId, isArchive);
+    if (checkExist && held) return undefined;
+    const query = encodeForm({ chat_id: chatId, is_preview: isPreview, sort: 'desc' });
+    const outcome = await dispatch(
+      chatRecord(
+        { endpoint: `chat/info/?${query}`, method: 'get', useAPIS: true, allowMultiple: true },
+        { chatId, isArchive, isOnline: !isPreview, newest: held?.messages[0]?.message_id },
+      ),
+    );
+    const chat = outcome?.value?.data.result;
+    if (chat?.type === TYPES.SUPPORT && watchChatDetails && !isArchive) dispatch(updateTicket(chat.ticket));
+    return outcome;
   };
 
 /** Asks for the next page of the messages before those that came with the chat. */
 export const CHATS_APIS_fetchChatArchivedMessages =
-  (chatId: ChatID): AppThunk<Promise<unknown>> =>
+  (chatId: ChatID): AppThunk<Promise<Outcome<{ messages?: ServerMessage[] }> | undefined>> =>
   (dispatch, getState) => {
-    const archive = getChatArchiveInfo_APIS(getState(), chatId);
-    const page = nextPageOf(archive);
-    const query = encodeForm({ chat_id: chatId, page, limit: archive.perPage, sort: 'desc' });
-    const request: RequestAction<{ messages?: ServerMessage[] }> = {
-      type: CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES,
-      payload: { endpoint: `chat/archiveMessages/?${query}`, method: 'get', useAPIS: true },
-      meta: { chatId: String(chatId), page },
-    };
-    return dispatch(request).catch(() => undefined);
+    const { pages, perPage } = getChatArchiveInfo_APIS(getState(), chatId);
+    const page = pages + 1;
+    const query = encodeForm({ chat_id: chatId, page, limit: perPage, sort: 'desc' });
+    return dispatch(
+      earlierMessages(
+        { endpoint: `chat/archiveMessages/?${query}`, method: 'get', useAPIS: true },
+        { chatId: String(chatId), page },
+      ),
+    );
   };
 
 /** The message appears when the server publishes it. */
-export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string): RequestAction => ({
-  type: CHATS_APIS_CLIENT_SEND_MESSAGE,
-  payload: { endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true },
-});
+export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
+  message({ endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true });
 
-/** Fails when no answer came, so that the photo can be sent again. */
 export const CHATS_APIS_sendImage =
   (
     chatId: ChatID | undefined,
     image: { path: string; mime?: string },
+    onProgress?: (share: number) => void,
   ): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch) => {
     if (!chatId || !image?.mime) return undefined;
-    const request: RequestAction = {
-      type: CHATS_APIS_CLIENT_SEND_IMAGE,
-      payload: {
+    return dispatch(
+      picture({
         endpoint: 'chat/uploadImage/',
         data: multipart([
           { name: 'file', file: { uri: image.path, type: image.mime, name: 'photo' } },
           { name: 'chatId', value: String(chatId) },
         ]),
         useAPIS: true,
-      },
-    };
-    return dispatch(request);
+        ...(onProgress && { onProgress }),
+      }),
+    );
   };
 
 /** Tells the server that the user has left a chat; opening one tells it by itself. */
 export const CHATS_APIS_setChatOnlineStatus =
-  (chatId: ChatID | undefined, online: boolean): AppThunk<Promise<void>> =>
+  (chatId: ChatID | undefined, online: boolean): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch) => {
-    if (!chatId || online) return;
-    const request: RequestAction = {
-      type: CHATS_APIS_SET_CHAT_ONLINE_STATUS,
-      payload: { endpoint: `chat/setManagerOffline/?${encodeForm({ chat_id: chatId })}`, useAPIS: true },
-      meta: { status: false, chatId },
-    };
-    try {
-      await dispatch(request);
-    } catch (error) {
-      console.log('Ошибка при отписке', error);
-    }
+    if (!chatId || online) return undefined;
+    return dispatch(
+      leaving(
+        {
+          endpoint: `chat/setManagerOffline/?${encodeForm({ chat_id: chatId })}`,
+          useAPIS: true,
+          allowMultiple: true,
+        },
+        { status: false, chatId },
+      ),
+    );
   };
 
-export const sendTypingStatus = (chatId: ChatID, value: unknown): RequestAction => ({
-  type: CHATS_APIS_SEND_TYPING_STATUS,
-  payload: { endpoint: 'chat/typing/', data: encodeForm({ chat_id: chatId, value }), useAPIS: true },
-});
+export const sendTypingStatus = (chatId: ChatID, value: unknown) =>
+  typing({ endpoint: 'chat/typing/', data: encodeForm({ chat_id: chatId, value }), useAPIS: true });
 
-export const CHATS_APIS_chatArchive = (chatId: ChatID): RequestAction => ({
-  type: CHATS_APIS_CHAT_ARCHIVE,
-  payload: { endpoint: `chat/archive/?${encodeForm({ chat_id: chatId })}`, useAPIS: true },
-});
+export const CHATS_APIS_chatArchive = (chatId: ChatID) =>
+  archiving({ endpoint: `chat/archive/?${encodeForm({ chat_id: chatId })}`, useAPIS: true });
 
 /** Takes a chat out of the archive. */
-export const CHATS_APIS_chatExtract = (chatId: ChatID): RequestAction => ({
-  type: CHATS_APIS_CHAT_UNZIP,
-  payload: { endpoint: `chat/unzip/?${encodeForm({ chat_id: chatId })}`, useAPIS: true },
-});
+export const CHATS_APIS_chatExtract = (chatId: ChatID) =>
+  restoring({ endpoint: `chat/unzip/?${encodeForm({ chat_id: chatId })}`, useAPIS: true });
 
-export const fetchChatReport = (chatId: ChatID, reasonId: number): RequestAction => ({
-  type: CHATS_REPORT,
-  payload: {
+export const fetchChatReport = (chatId: ChatID, reasonId: number) =>
+  complaint({
     endpoint: 'shopChat/reportMessage/',
     data: encodeForm({ chat_id: chatId, reason_id: reasonId }),
-  },
-});
+  });

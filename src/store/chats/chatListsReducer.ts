@@ -4,15 +4,10 @@ import {
   CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
   CHATS_APIS_CENT_EVENT_NEW_MESSAGE,
   CHATS_APIS_CHANGE_TAB,
-  CHATS_APIS_FETCH_CHAT,
-  CHATS_APIS_FETCH_CHATS_LIST,
-  CHATS_APIS_FETCH_UNREAD_COUNTS,
   CHATS_APIS_SEARCH_INPUT,
-  CHATS_APIS_SET_CHAT_ONLINE_STATUS,
   CHATS_RESET,
 } from '@/core/store/actionTypes';
-import { createReducer, fulfilled, pending, type Handler } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { createReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import {
   chatTypeOf,
   extractChat_APIS,
@@ -23,29 +18,19 @@ import {
   type ServerChat,
   type ServerMessage,
 } from '@/store/chats/chatRecords';
+import {
+  chatRecord,
+  chatsPage,
+  chatsRenewal,
+  leaving,
+  unreadCounts,
+  type UnreadCounts,
+} from '@/store/chats/chatRequests';
 import { TYPES } from '@/store/chats/chatTypes';
+import { isOwnSender, renewChat } from '@/store/chats/renewChat';
 
 /** Keyed by the id as text, since it comes as a number from the server and as a text from links. */
 export type ChatMap = ReadonlyMap<string, ChatItem>;
-
-export interface UnreadCounts {
-  all: number;
-  dispute: number;
-  client: number;
-  archive: number;
-}
-
-export type ChatsListType = 'all' | 'client' | 'dispute' | 'archive';
-
-export interface ChatsListQuery {
-  type: ChatsListType;
-  page: number;
-  limit: number;
-  query?: string;
-}
-
-/** What a list request tells the reducer about itself. */
-export type ChatsListMeta = ChatsListQuery & { chatBotID?: ChatID };
 
 export interface ChatLists {
   /** The last page has been loaded. */
@@ -56,8 +41,8 @@ export interface ChatLists {
   /** 0 all, 1 customers, 2 disputes, 3 archive. */
   activeTab: number;
   search: string;
-  /** Describes the newest list request, the only one whose answer still counts. */
-  awaited?: unknown;
+  /** Chats that the user has left: an answer to their opening comes too late. */
+  left: readonly string[];
 }
 
 const EMPTY: ChatLists = {
@@ -67,7 +52,11 @@ const EMPTY: ChatLists = {
   counts: { all: 0, dispute: 0, client: 0, archive: 0 },
   activeTab: 0,
   search: '',
+  left: [],
 };
+
+/** As many as come with a chat that is opened. */
+const KEPT_MESSAGES = 20;
 
 const withChat = (chats: ChatMap, chat: ChatItem): ChatMap => new Map(chats).set(String(chat.id), chat);
 
@@ -85,31 +74,17 @@ function changeChat(state: ChatLists, id: ChatID, change: (chat: ChatItem) => Ch
   return changed && changed !== chat ? { ...state, items: withChat(state.items, changed) } : state;
 }
 
-function addPage(held: ChatMap, chats: ServerChat[], { type, page, chatBotID }: ChatsListMeta): ChatMap {
-  const isArchive = type === 'archive';
-  const next = new Map(page === 1 ? [] : held);
-  const bot = page === 1 && !isArchive && held.get(String(chatBotID));
-  if (bot) next.set(String(bot.id), bot);
-  chats.forEach((chat) => next.set(String(chat.id), extractChat_APIS(chat, isArchive)));
+/** A first page replaces what is held, but for the bot's chat and the one that the user is in. */
+function addPage(held: ChatMap, chats: ServerChat[], isFirst: boolean, isArchive: boolean, botID?: ChatID) {
+  const isKept = ({ id, isOnline }: ChatItem) =>
+    !isFirst || (!isArchive && (isOnline || String(id) === String(botID)));
+  const next = new Map([...held].filter(([, chat]) => isKept(chat)));
+  chats.forEach((chat) => {
+    const id = String(chat.id);
+    next.set(id, renewChat(held.get(id), extractChat_APIS(chat, isArchive)));
+  });
   return next;
 }
-
-const takeList: Handler<ChatLists> = (state, action) => {
-  // The tab, the search or the user has changed since.
-  if (state.awaited !== action.meta) return state;
-  const meta = action.meta as unknown as ChatsListMeta;
-  const result = getResult<{ chats?: ServerChat[]; counters?: Partial<UnreadCounts> }>(action);
-  const isArchive = meta.type === 'archive';
-  const hasCounts = !isArchive && result?.counters?.all != null;
-  const chats = result?.chats;
-  const key = isArchive ? 'archives' : 'items';
-  return {
-    ...state,
-    ...(hasCounts && { counts: { ...state.counts, ...result.counters } }),
-    ...(meta.limit && { isListFull: Boolean(chats && chats.length < meta.limit) }),
-    ...(chats && { [key]: addPage(state[key], chats, meta) }),
-  };
-};
 
 /** The counters that a chat's messages are part of. */
 const COUNTERS: Record<string, (keyof UnreadCounts)[]> = {
@@ -124,24 +99,7 @@ function countAsRead(counts: UnreadCounts, { type, new_messages_count: read }: S
   return { ...counts, ...Object.fromEntries(lowered.map((counter) => [counter, counts[counter] - read])) };
 }
 
-const takeChat: Handler<ChatLists> = (state, action) => {
-  const result = getResult<ServerChat>(action);
-  if (!result?.id) return state;
-  const isArchive = Boolean(action.meta?.isArchive);
-  const isOnline = Boolean(action.meta?.isOnline);
-  const chat = { ...extractChat_APIS(result, isArchive), isOnline };
-  if (isArchive) return { ...state, archives: withChat(state.archives, chat) };
-  return {
-    ...state,
-    items: withChat(state.items, chat),
-    counts: isOnline ? countAsRead(state.counts, result) : state.counts,
-  };
-};
-
-const OWN_SENDERS = ['shop', 'manager'];
-
-const takeMessage: Handler<ChatLists> = (state, { payload }) => {
-  const { chat_id: id, message } = payload as { chat_id?: ChatID; message?: ServerMessage };
+function takeMessage(state: ChatLists, id?: ChatID, message?: ServerMessage): ChatLists {
   if (!id || !message) return state;
   return changeChat(state, id, (chat) => {
     // An answer that was on its way may have brought the message before its event.
@@ -149,56 +107,91 @@ const takeMessage: Handler<ChatLists> = (state, { payload }) => {
       (held) => held.message_id != null && held.message_id === message.message_id,
     );
     if (isHeld) return chat;
-    const isRead = chat.isOnline || OWN_SENDERS.includes(message.sender_type ?? '');
+    const isRead = chat.isOnline || isOwnSender(message.sender_type);
     return {
       ...chat,
       messages: [extractMessage_APIS(message), ...chat.messages],
       new_messages_count: (chat.new_messages_count ?? 0) + (isRead ? 0 : 1),
     };
   });
-};
-
-const takeOnlineStatus: Handler<ChatLists> = (state, { meta }) =>
-  changeChat(state, meta?.chatId as ChatID, (chat) => ({
-    ...chat,
-    isOnline: Boolean(meta?.status),
-    ...(!meta?.status &&
-      chat.messages.length > 0 && { messages: chat.messages.slice(0, 1), new_messages_count: 0 }),
-  }));
+}
 
 const chatOf = (payload: unknown) => payload as { chatID: ChatID };
 
 /** The lists of chats with their counters, tab and search. */
-export const chatLists = createReducer<ChatLists>(EMPTY, {
-  [pending(CHATS_APIS_FETCH_CHATS_LIST)]: (state, { meta }) => ({ ...state, awaited: meta }),
-  [fulfilled(CHATS_APIS_FETCH_CHATS_LIST)]: takeList,
-  [fulfilled(CHATS_APIS_FETCH_CHAT)]: takeChat,
-  [fulfilled(CHATS_APIS_FETCH_UNREAD_COUNTS)]: (state, action) => {
-    const counts = getResult<Partial<UnreadCounts>>(action);
-    return counts?.all == null ? state : { ...state, counts: { ...state.counts, ...counts } };
-  },
-  [pending(CHATS_APIS_SET_CHAT_ONLINE_STATUS)]: takeOnlineStatus,
-  [CHATS_APIS_CENT_EVENT_NEW_MESSAGE]: takeMessage,
-  [CHATS_APIS_CENT_EVENT_CHAT_REMOVED]: (state, { payload }) => ({
-    ...state,
-    items: withoutChat(state.items, chatOf(payload).chatID),
+export const chatLists = createReducer<ChatLists>(
+  EMPTY,
+  on(chatsPage, (state, { chats, counters }, { type, page, limit, chatBotID }) => {
+    const isArchive = type === 'archive';
+    const key = isArchive ? 'archives' : 'items';
+    return {
+      ...state,
+      ...(!isArchive && counters?.all != null && { counts: { ...state.counts, ...counters } }),
+      ...(limit && { isListFull: chats.length < limit }),
+      [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),
+    };
   }),
-  [CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED]: (state, { payload }) => ({
-    ...state,
-    archives: withoutChat(state.archives, chatOf(payload).chatID),
+  on(chatsRenewal, (state, { chats }, { type }) => {
+    const isArchive = type === 'archive';
+    const key = isArchive ? 'archives' : 'items';
+    return { ...state, [key]: addPage(state[key], chats, false, isArchive) };
   }),
-  [CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE]: (state, { payload }) =>
-    changeChat(state, chatOf(payload).chatID, (chat) => ({
+  onAsked(chatRecord, (state, { chatId, isOnline }) =>
+    isOnline && state.left.includes(String(chatId))
+      ? { ...state, left: state.left.filter((id) => id !== String(chatId)) }
+      : state,
+  ),
+  on(chatRecord, (state, answer, { isArchive, isOnline }) => {
+    if (!answer.id) return state;
+    const id = String(answer.id);
+    const isOpening = Boolean(isOnline) && !state.left.includes(id);
+    const key = isArchive ? 'archives' : 'items';
+    const chat = renewChat(state[key].get(id), extractChat_APIS(answer, Boolean(isArchive)), isOpening);
+    return {
+      ...state,
+      [key]: withChat(state[key], chat),
+      counts: isOnline && !isArchive ? countAsRead(state.counts, answer) : state.counts,
+    };
+  }),
+  on(unreadCounts, (state, counts) =>
+    counts.all == null ? state : { ...state, counts: { ...state.counts, ...counts } },
+  ),
+  onAsked(leaving, (state, { chatId, status }) => ({
+    ...changeChat(state, chatId, (chat) => ({
       ...chat,
-      dispute: { ...chat.dispute, ...(payload as { dispute?: DisputeRecord }).dispute },
+      isOnline: Boolean(status),
+      // The rest stays, so that the chat stands at once when it is opened again.
+      messages: chat.messages.slice(0, KEPT_MESSAGES),
+      new_messages_count: 0,
     })),
-  [CHATS_APIS_CHANGE_TAB]: (state, { payload }) => ({
-    ...state,
-    activeTab: (payload as { tab?: number | null }).tab ?? state.activeTab,
-  }),
-  [CHATS_APIS_SEARCH_INPUT]: (state, { payload }) => ({
-    ...state,
-    search: (payload as { input: string }).input,
-  }),
-  [CHATS_RESET]: () => EMPTY,
-});
+    left: [...state.left.filter((id) => id !== String(chatId)), String(chatId)],
+  })),
+  {
+    [CHATS_APIS_CENT_EVENT_NEW_MESSAGE]: (state, { payload }) => {
+      const { chat_id: id, message } = payload as { chat_id?: ChatID; message?: ServerMessage };
+      return takeMessage(state, id, message);
+    },
+    [CHATS_APIS_CENT_EVENT_CHAT_REMOVED]: (state, { payload }) => ({
+      ...state,
+      items: withoutChat(state.items, chatOf(payload).chatID),
+    }),
+    [CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED]: (state, { payload }) => ({
+      ...state,
+      archives: withoutChat(state.archives, chatOf(payload).chatID),
+    }),
+    [CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE]: (state, { payload }) =>
+      changeChat(state, chatOf(payload).chatID, (chat) => ({
+        ...chat,
+        dispute: { ...chat.dispute, ...(payload as { dispute?: DisputeRecord }).dispute },
+      })),
+    [CHATS_APIS_CHANGE_TAB]: (state, { payload }) => ({
+      ...state,
+      activeTab: (payload as { tab?: number | null }).tab ?? state.activeTab,
+    }),
+    [CHATS_APIS_SEARCH_INPUT]: (state, { payload }) => ({
+      ...state,
+      search: (payload as { input: string }).input,
+    }),
+    [CHATS_RESET]: () => EMPTY,
+  },
+);

@@ -1,23 +1,27 @@
-import {
-  CHATS_APIS_CHANGE_TAB,
-  CHATS_APIS_FETCH_CHATS_LIST,
-  CHATS_APIS_FETCH_UNREAD_COUNTS,
-  CHATS_APIS_SEARCH_INPUT,
-} from '@/core/store/actionTypes';
+import { CHATS_APIS_CHANGE_TAB, CHATS_APIS_SEARCH_INPUT } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
-import type { RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
-import type { ChatsListQuery, ChatsListType, UnreadCounts } from '@/store/chats/chatListsReducer';
+import {
+  chatsPage,
+  chatsRenewal,
+  unreadCounts,
+  type ChatsListQuery,
+  type ChatsListType,
+  type ChatsPage,
+  type UnreadCounts,
+} from '@/store/chats/chatRequests';
 import {
   getChatBotID,
   getChatsActiveTab,
   getChatsSearchInput,
   getChatsSortedLength_APIS,
+  hasChatsList,
 } from '@/store/chats/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { getShopID } from '@/store/shop/selectors';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 
 /** The timer that asks for the unread counts until the first list has brought them. */
 export const UNREAD_TIMER = 'checkUnread';
@@ -26,44 +30,66 @@ const LIST_TYPES: ChatsListType[] = ['all', 'client', 'dispute', 'archive'];
 const PAGE_SIZE = 15;
 const PAUSE = 500;
 
+const describePage = (state: RootState, page: number): ChatsListQuery => {
+  const search = getChatsSearchInput(state);
+  return {
+    type: LIST_TYPES[getChatsActiveTab(state)],
+    page,
+    limit: PAGE_SIZE,
+    ...(search && { query: search }),
+  };
+};
+
+const toRequest = (query: ChatsListQuery) => ({
+  endpoint: `chat/list/?${encodeForm({ ...query })}`,
+  method: 'get',
+  useAPIS: true,
+});
+
 /** Asks for the next page of the active tab, or for the first one again. */
 export const CHATS_APIS_fetchChatsList =
-  (refresh = false): AppThunk<Promise<void>> =>
+  (refresh = false): AppThunk<Promise<Outcome<ChatsPage> | undefined>> =>
   async (dispatch, getState) => {
     const state = getState();
-    if (isUserCourier(state)) return;
-    const search = getChatsSearchInput(state);
-    const query: ChatsListQuery = {
-      type: LIST_TYPES[getChatsActiveTab(state)],
-      page: refresh ? 1 : Math.floor(getChatsSortedLength_APIS(state) / PAGE_SIZE) + 1,
-      limit: PAGE_SIZE,
-      ...(search && { query: search }),
-    };
-    const outcome = await dispatch({
-      type: CHATS_APIS_FETCH_CHATS_LIST,
-      payload: { endpoint: `chat/list/?${encodeForm({ ...query })}`, method: 'get', useAPIS: true },
-      meta: { ...query, chatBotID: getChatBotID(state) },
-    }).catch(() => undefined);
+    if (isUserCourier(state)) return undefined;
+    const next = Math.floor(getChatsSortedLength_APIS(state) / PAGE_SIZE) + 1;
+    const query = describePage(state, refresh ? 1 : next);
+    const outcome = await dispatch(chatsPage(toRequest(query), { ...query, chatBotID: getChatBotID(state) }));
     if (query.type === 'all' && didSucceed(outcome)) timers.clear(UNREAD_TIMER);
+    return outcome;
   };
 
-export const CHATS_APIS_fetchUnreadCounts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!getShopID(getState())) {
-    timers.clear(UNREAD_TIMER);
-    return;
-  }
-  const request: RequestAction<UnreadCounts> = {
-    type: CHATS_APIS_FETCH_UNREAD_COUNTS,
-    payload: { endpoint: 'chat/newMessagesCount/', method: 'get', useAPIS: true },
+/** Brings the newest chats of a list that is held into it, without taking the further pages away. */
+export const renewChatsList =
+  (): AppThunk<Promise<Outcome<ChatsPage> | undefined>> => async (dispatch, getState) => {
+    const state = getState();
+    if (!hasChatsList(state)) return undefined;
+    const query = describePage(state, 1);
+    return dispatch(chatsRenewal(toRequest(query), query));
   };
-  await dispatch(request).catch(() => undefined);
-};
+
+export const CHATS_APIS_fetchUnreadCounts =
+  (): AppThunk<Promise<Outcome<Partial<UnreadCounts>> | undefined>> => async (dispatch, getState) => {
+    if (!getShopID(getState())) {
+      timers.clear(UNREAD_TIMER);
+      return undefined;
+    }
+    return dispatch(unreadCounts({ endpoint: 'chat/newMessagesCount/', method: 'get', useAPIS: true }));
+  };
+
+const refreshSoon =
+  (timer: string): AppThunk =>
+  (dispatch) =>
+    timers.startTimeout(timer, PAUSE, () =>
+      // The list shows by its state what has become of it.
+      dispatch(CHATS_APIS_fetchChatsList(true)).catch(() => undefined),
+    );
 
 export const CHATS_APIS_changeTab =
   (tab: number): AppThunk =>
   (dispatch) => {
     dispatch({ type: CHATS_APIS_CHANGE_TAB, payload: { tab } });
-    timers.startTimeout('chatsTab', PAUSE, () => dispatch(CHATS_APIS_fetchChatsList(true)));
+    dispatch(refreshSoon('chatsTab'));
   };
 
 /** Chats are searched by the digits of their orders' numbers. */
@@ -71,5 +97,5 @@ export const onSearchInput =
   (text: string): AppThunk =>
   (dispatch) => {
     dispatch({ type: CHATS_APIS_SEARCH_INPUT, payload: { input: text.replace(/\D/g, '') } });
-    timers.startTimeout('chatsSearch', PAUSE, () => dispatch(CHATS_APIS_fetchChatsList(true)));
+    dispatch(refreshSoon('chatsSearch'));
   };

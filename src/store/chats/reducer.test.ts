@@ -132,10 +132,23 @@ describe('lists', () => {
     expect(getChatsSortedLength_APIS(state)).toBe(1);
   });
 
-  test('an answer that a newer request has overtaken changes nothing', () => {
-    const [askOld, oldAnswer] = list([client(11)], { query: '1' });
-    const [askNew, newAnswer] = list([client(12)], { query: '12' });
-    expect(ids(play(askOld, askNew, newAnswer, oldAnswer))).toEqual([12]);
+  test('a page takes nothing from the chat that the user is in, and an older one no newer message', () => {
+    const open = answer(CHATS_APIS_FETCH_CHAT, client(11, { messages: [message(2), message(1)] }), {
+      isOnline: true,
+    });
+    const held = list([client(13, { last_message: message(3), new_messages_count: 1 })]);
+    const state = play(
+      ...held,
+      open,
+      say(13, message(4, { sender_type: 'client' })),
+      ...list([client(11, { last_message: message(2) }), client(13, { last_message: message(3) })]),
+      ...list([client(12)]),
+    );
+    expect(getChatItem_APIS(state, 11)).toMatchObject({ isOnline: true, messages: [{}, {}] });
+    expect(getChatItem_APIS(state, 13)).toBeUndefined();
+    const before = play(...held, say(13, message(4, { sender_type: 'client' })), ...held);
+    expect(getChatItem_APIS(before, 13)).toMatchObject({ new_messages_count: 2 });
+    expect(getChatItemLastMessage_APIS(before, 13)?.message_id).toBe(4);
   });
 
   test('the sorted list stays the same object while nothing in it changes', () => {
@@ -168,15 +181,26 @@ describe('messages', () => {
     expect(getChatItem_APIS(after, 99)).toBeUndefined();
   });
 
-  test('leaving a chat keeps only its newest message', () => {
-    const state = play(
-      answer(CHATS_APIS_FETCH_CHAT, client(11, { messages: [message(2), message(1)] }), { isOnline: true }),
-      {
-        type: pending(CHATS_APIS_SET_CHAT_ONLINE_STATUS),
-        meta: { status: false, chatId: 11 },
-      },
-    );
-    expect(getChatItem_APIS(state, 11)).toMatchObject({ isOnline: false, messages: [{ message_id: 2 }] });
+  test('a chat that was left stays held, and a late answer does not open it again', () => {
+    const leave = { type: pending(CHATS_APIS_SET_CHAT_ONLINE_STATUS), meta: { status: false, chatId: 11 } };
+    const ask = { type: pending(CHATS_APIS_FETCH_CHAT), meta: { chatId: 11, isOnline: true } };
+    const open = answer(CHATS_APIS_FETCH_CHAT, client(11, { messages: [message(2), message(1)] }), ask.meta);
+    const closed = { isOnline: false, messages: [{ message_id: 2 }, { message_id: 1 }] };
+    expect(getChatItem_APIS(play(ask, open, leave), 11)).toMatchObject(closed);
+    expect(getChatItem_APIS(play(ask, leave, open), 11)).toMatchObject(closed);
+    expect(getChatItem_APIS(play(ask, leave, ask, open), 11)).toMatchObject({ isOnline: true });
+  });
+
+  test('an opened chat joins on to what is held of it, but not over a gap', () => {
+    const open = (...numbers: number[]) =>
+      answer(CHATS_APIS_FETCH_CHAT, client(11, { messages: numbers.map((number) => message(number)) }), {
+        isOnline: true,
+      });
+    const numbers = (state: RootState) => getChatItem_APIS(state, 11)?.messages.map((one) => one.message_id);
+    const first = open(3, 2, 1);
+    expect(numbers(play(first, open(5, 4, 3)))).toEqual([5, 4, 3, 2, 1]);
+    expect(numbers(play(first, say(11, message(4)), open(3, 2)))).toEqual([4, 3, 2, 1]);
+    expect(numbers(play(first, open(9, 8)))).toEqual([9, 8]);
   });
 
   test.each([

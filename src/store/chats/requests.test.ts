@@ -2,6 +2,7 @@ import { WebSocket } from 'ws';
 
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { realtimeClient } from '@/core/request/realtimeClient';
+import { timers } from '@/core/time/timers';
 import * as sessionActions from '@/store/auth/sessionActions';
 import {
   CHATS_APIS_chatArchive,
@@ -253,6 +254,31 @@ describe('the live client', () => {
   beforeEach(async () => {
     await store.dispatch(CHATS_APIS_fetchChat(EMMA));
     await connect();
+  });
+
+  test('asks for a token again when it got none', async () => {
+    const ask = jest.spyOn(timers, 'startTimeout').mockImplementation((_name, _delay, work) => {
+      setTimeout(work, 10);
+    });
+    store.dispatch(resetChats());
+    await marketplace.control({ next: { endpoint: 'chat/token/', refuse: {} } });
+    store.dispatch(initChatsClient());
+    await until(() => realtimeClient.status === 'connected');
+    ask.mockRestore();
+  });
+
+  test('counts a message, and fetches its chat when that is not held', async () => {
+    await marketplace.control({ say: { chatId: CAFE, text: 'Hello?' } });
+    await until(() => newestText(CAFE) === 'Hello?');
+    await until(() => read(getChatsUnreadCount_APIS).client > 4);
+  });
+
+  test('brings what was said while it was away', async () => {
+    await store.dispatch(CHATS_APIS_fetchChat(EMMA, { isPreview: false }));
+    await marketplace.control({ gone: true });
+    await until(() => realtimeClient.status === 'connecting');
+    await marketplace.control({ gone: false, say: { chatId: EMMA, text: 'Anybody there?' } });
+    await until(() => newestText(EMMA) === 'Anybody there?');
   });
 
   test('survives a dropped connection', async () => {

@@ -48,6 +48,13 @@ export const getChatsSorted_APIS = createSelector([getTabChats], (chats) =>
   [...chats].sort((a, b) => Number(isBot(b)) - Number(isBot(a)) || stampOf(a) - stampOf(b)),
 );
 
+/** A page of chats has come, so there is a list to keep fresh. */
+export const hasChatsList = (state: RootState) => state.chats.apisClient.chatsListFetchStatus.isSuccessful;
+
+/** The chats that the user is in. */
+export const getOpenChats = (state: RootState) =>
+  [...getLists(state).items.values()].filter(({ isOnline }) => isOnline);
+
 export const getChatItem_APIS = (state: RootState, chatId: ChatID, archived = false): ChatItem | undefined =>
   getLists(state)[archived ? 'archives' : 'items'].get(String(chatId));
 
@@ -73,7 +80,7 @@ const getEarlier = (state: RootState) => state.chats.apisClient.archivedMessages
 
 const getNothingEarlier = createSelector(
   [(state: RootState) => getEarlier(state).perPage],
-  (perPage): ArchivedMessages => ({ perPage, isFull: false, items: NO_MESSAGES, chatID: '' }),
+  (perPage): ArchivedMessages => ({ perPage, isFull: false, items: NO_MESSAGES, pages: 0, chatID: '' }),
 );
 
 /** The earlier messages loaded last; with a chat's id, only when they are that chat's. */
@@ -90,7 +97,12 @@ export const getChatWholeMessages_APIS = createSelector(
     getChatItemMessages_APIS,
     (state: RootState, chatId: ChatID, _archived?: boolean) => getChatArchiveMessages_APIS(state, chatId),
   ],
-  (messages, earlier) => [...messages, ...earlier],
+  (messages, earlier) => {
+    if (earlier.length === 0) return messages;
+    // A chat that was opened again keeps messages that the server counts among the earlier ones by now.
+    const ids = new Set(messages.map(({ message_id: id }) => id));
+    return [...messages, ...earlier.filter(({ message_id: id }) => !ids.has(id))];
+  },
 );
 
 export const getChatsUnreadCount_APIS = (state: RootState) => getLists(state).counts;

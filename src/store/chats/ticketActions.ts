@@ -1,38 +1,29 @@
 import {
-  CHATS_TICKET_OPEN,
-  CHATS_TICKET_RATE,
-  CHATS_TICKET_REOPEN,
   CHATS_TICKET_RESET_CENT,
   CHATS_TICKET_UPDATE,
   CHATS_TICKET_UPDATE_CENT,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { RequestAction } from '@/core/store/types';
 import type { ChatID, SupportTicket } from '@/store/chats/chatRecords';
+import { ticketOpening, ticketRating, ticketReopening } from '@/store/chats/chatRequests';
 
 /** Asks the support a new question; the ticket arrives over the live channel. */
-export const createTicket = (questionType: number, message: string): RequestAction => ({
-  type: CHATS_TICKET_OPEN,
-  payload: {
+export const createTicket = (questionType: number, message: string) =>
+  ticketOpening({
     endpoint: 'ticket/create/',
     data: encodeForm({ message, question_type: questionType }),
     useAPIS: true,
-  },
-});
+  });
 
-export const reopenTicket = (ticketId: ChatID | undefined): RequestAction => ({
-  type: CHATS_TICKET_REOPEN,
-  payload: { endpoint: `ticket/reopen/?${encodeForm({ ticketId })}`, method: 'put', useAPIS: true },
-});
+export const reopenTicket = (ticketId: ChatID | undefined) =>
+  ticketReopening({ endpoint: `ticket/reopen/?${encodeForm({ ticketId })}`, method: 'put', useAPIS: true });
 
-export const rateTicket = (ticketId: ChatID | undefined, rating: number): RequestAction => ({
-  type: CHATS_TICKET_RATE,
-  payload: {
+export const rateTicket = (ticketId: ChatID | undefined, rating: number) =>
+  ticketRating({
     endpoint: `ticket/addRating/?${encodeForm({ ticketId, rating })}`,
     method: 'put',
     useAPIS: true,
-  },
-});
+  });
 
 export const updateTicket = (ticket?: SupportTicket | null) => ({
   type: CHATS_TICKET_UPDATE,

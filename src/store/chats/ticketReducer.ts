@@ -3,17 +3,15 @@ import { combineReducers } from 'redux';
 import {
   AUTH_CHECK,
   AUTH_LOGIN,
-  CHATS_TICKET_OPEN,
-  CHATS_TICKET_RATE,
-  CHATS_TICKET_REOPEN,
   CHATS_TICKET_RESET_CENT,
   CHATS_TICKET_UPDATE,
   CHATS_TICKET_UPDATE_CENT,
   SHOP_FETCH,
 } from '@/core/store/actionTypes';
-import { createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
+import { createReducer, createSubmitReducer, fulfilled, onDone } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { SupportTicket } from '@/store/chats/chatRecords';
+import { ticketOpening, ticketRating, ticketReopening } from '@/store/chats/chatRequests';
 import type { ShopWithChat, SupportManager } from '@/store/chats/shopWithChat';
 
 const NO_TICKET: SupportTicket = {};
@@ -22,7 +20,7 @@ const ticketOf = (payload: unknown) => (payload as { data?: SupportTicket } | un
 
 /** The shop's current question to the marketplace's support. */
 export const ticket = combineReducers({
-  updateStatus: createSubmitReducer([CHATS_TICKET_OPEN, CHATS_TICKET_RATE, CHATS_TICKET_REOPEN]),
+  updateStatus: createSubmitReducer([ticketOpening, ticketRating, ticketReopening]),
   isEnabled: createReducer<boolean>(
     true,
     fulfilled<boolean>([AUTH_CHECK, AUTH_LOGIN, SHOP_FETCH], (state, action) => {
@@ -30,9 +28,8 @@ export const ticket = combineReducers({
       return result ? Boolean(result.is_ticket_enabled) : state;
     }),
   ),
-  data: createReducer<SupportTicket>(NO_TICKET, {
-    // The next user must not find the ticket of the one before.
-    ...fulfilled<SupportTicket>([CHATS_TICKET_RATE, AUTH_CHECK], noTicket),
+  data: createReducer<SupportTicket>(NO_TICKET, onDone(ticketRating, noTicket), {
+    [fulfilled(AUTH_CHECK)]: noTicket,
     [CHATS_TICKET_UPDATE]: (state, { payload }) => ticketOf(payload) ?? state,
     [CHATS_TICKET_UPDATE_CENT]: (state, { payload }) => ({ ...state, ...ticketOf(payload) }),
     [CHATS_TICKET_RESET_CENT]: noTicket,
