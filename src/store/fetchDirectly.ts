@@ -14,7 +14,7 @@ import type { RootState } from '@/store/types';
 export const fetchDirectly = <T>(
   state: RootState,
   endpoint: string,
-  query: Record<string, string | number>,
+  query: Record<string, string | number | string[]>,
 ): Promise<ApiAnswer<T>> => {
   const fields = {
     ...query,

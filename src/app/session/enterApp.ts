@@ -25,7 +25,7 @@ const fetchShop = (): AppThunk => (dispatch, getState) => {
     if (getShopAddressCity(state)) dispatch(financeActions.fetchAll());
   }
   dispatch(shopActions.fetch());
-  dispatch(productActions.fetchAll());
+  dispatch(productActions.fetchAll()).catch(() => undefined);
 };
 
 /**

@@ -1,15 +1,11 @@
 import { combineReducers } from 'redux';
 
-import {
-  PRODUCTS_AI_DESC_CHECK,
-  PRODUCTS_AI_DESC_GENERATE,
-  PRODUCTS_AI_DESC_RESET,
-} from '@/core/store/actionTypes';
+import { PRODUCTS_AI_DESC_RESET } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { descriptionCheck, generatedDescription } from '@/store/products/productFormRequests';
 import type { AiDescription } from '@/store/products/types';
 
-/** These answers carry their values beside the usual `result`. */
 const dataOf = (action: AppAction) =>
   (action.payload as { data?: { data?: Partial<AiDescription> } } | undefined)?.data?.data;
 
@@ -19,16 +15,17 @@ const permission = (state: AiDescription, data: Partial<AiDescription>) => ({
 });
 
 export const aiDesc = combineReducers({
-  fetchStatus: createFetchingReducer([PRODUCTS_AI_DESC_CHECK, PRODUCTS_AI_DESC_GENERATE]),
+  fetchStatus: createFetchingReducer([descriptionCheck, generatedDescription]),
   data: createReducer<AiDescription>(
     { description: '', countUseChatgptLeft: 0, canUseGeneration: false, generationsNumber: 0 },
     {
       [PRODUCTS_AI_DESC_RESET]: (state) => ({ ...state, description: '' }),
-      [fulfilled(PRODUCTS_AI_DESC_CHECK)]: (state, action) => {
+      // Read by hand: the values stand where no other answer has them.
+      [fulfilled(descriptionCheck.type)]: (state, action) => {
         const data = dataOf(action);
         return data ? { ...permission(state, data), description: '', generationsNumber: 0 } : state;
       },
-      [fulfilled(PRODUCTS_AI_DESC_GENERATE)]: (state, action) => {
+      [fulfilled(generatedDescription.type)]: (state, action) => {
         const data = dataOf(action);
         if (!data) return state;
         return {

@@ -1,9 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { PRODUCTS_ALL_GROUPS_TYPES_FETCH, PRODUCTS_GROUPS_TYPES_FETCH } from '@/core/store/actionTypes';
-import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
-import type { AppAction } from '@/core/store/types';
+import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
+import { allGroups, shopGroups } from '@/store/products/productRequests';
 import type { GroupsAnswer, ProductGroup } from '@/store/products/types';
 
 /** By group id; `position` is the group's place in the server's list. */
@@ -19,32 +17,24 @@ interface ShopGroups extends AllGroups {
   lastUsed: number[];
 }
 
-function takeGroups(action: AppAction): (AllGroups & { answer: GroupsAnswer }) | null {
-  const answer = getResult<GroupsAnswer>(action);
-  if (!Array.isArray(answer?.groups) || answer.groups.length === 0) return null;
-  const groups = answer.groups.map((group, position) => [group.id, { ...group, position }] as const);
-  return { isReady: true, groups: Object.fromEntries(groups), answer };
+/** Nothing when the answer has no groups. */
+function takeGroups({ groups }: GroupsAnswer): AllGroups | null {
+  if (!Array.isArray(groups) || groups.length === 0) return null;
+  const entries = groups.map((group, position) => [group.id, { ...group, position }] as const);
+  return { isReady: true, groups: Object.fromEntries(entries) };
 }
 
 export const groupsAndTypes = combineReducers({
-  fetchStatus: createFetchingReducer(PRODUCTS_GROUPS_TYPES_FETCH),
+  fetchStatus: createFetchingReducer(shopGroups),
   data: createReducer<ShopGroups>(
     { isReady: false, groups: {}, lastUsed: [] },
-    {
-      [fulfilled(PRODUCTS_GROUPS_TYPES_FETCH)]: (state, action) => {
-        const taken = takeGroups(action);
-        if (!taken) return state;
-        return { isReady: true, groups: taken.groups, lastUsed: taken.answer.last_added ?? [] };
-      },
-    },
+    on(shopGroups, (state, answer) => {
+      const taken = takeGroups(answer);
+      return taken ? { ...taken, lastUsed: answer.last_added ?? [] } : state;
+    }),
   ),
   allGroupsData: createReducer<AllGroups>(
     { isReady: false, groups: {} },
-    {
-      [fulfilled(PRODUCTS_ALL_GROUPS_TYPES_FETCH)]: (state, action) => {
-        const taken = takeGroups(action);
-        return taken ? { isReady: true, groups: taken.groups } : state;
-      },
-    },
+    on(allGroups, (state, answer) => takeGroups(answer) ?? state),
   ),
 });

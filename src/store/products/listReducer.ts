@@ -1,23 +1,23 @@
 import { combineReducers } from 'redux';
 
+import { createReducer, on, onAnswer, onDone, take } from '@/core/store/reducerToolkit';
+import type { Turn } from '@/core/store/types';
+import { keepUnchanged } from '@/store/keepUnchanged';
+import { extractSentFields, newExtractProduct, overlayProduct } from '@/store/products/productNormalizer';
 import {
-  PRODUCTS_CHANGE_STARRED,
-  PRODUCTS_CHANGE_STATUS,
-  PRODUCTS_CREATE_ITEM_NEW,
-  PRODUCTS_DELETE_ITEM,
-  PRODUCTS_FETCH_ALL,
-  PRODUCTS_LIST_CONFIRM_AVAILABILITY,
-  PRODUCTS_ONE_PRODUCT_FETCH,
-  PRODUCTS_UPDATE_AVAILABILITY,
-  PRODUCTS_UPDATE_ITEM_NEW,
-  PRODUCTS_VIDEO_DELETE,
-  PRODUCTS_VIDEO_UPLOAD,
-} from '@/core/store/actionTypes';
-import { createExtractor, createReducer, fulfilled, type Handler } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
-import type { AppAction } from '@/core/store/types';
-import { newExtractProduct, overlayProduct } from '@/store/products/productNormalizer';
-import type { ProductAnswer, ProductListAnswer, ProductRecord, Recommendation } from '@/store/products/types';
+  productCreation,
+  productRemoval,
+  productsPage,
+  productUpdate,
+  star,
+  stock,
+  stockConfirmation,
+  videoRemoval,
+  videoUpload,
+  visibility,
+  wholeProduct,
+} from '@/store/products/productRequests';
+import type { ProductAnswer, ProductRecord, Recommendation } from '@/store/products/types';
 
 /** In list order: a new id goes to the end, a held one keeps its place. */
 export type ProductItems = ReadonlyMap<number, ProductRecord>;
@@ -36,19 +36,19 @@ const withProduct = (items: ProductItems, product: ProductRecord): ProductItems 
 function change(
   items: ProductItems,
   id: unknown,
+  { answered }: Turn,
   changed: (held: ProductRecord) => Partial<ProductRecord>,
 ): ProductItems {
   const held = items.get(Number(id));
-  return held ? withProduct(items, { ...held, ...changed(held) }) : items;
+  return held ? withProduct(items, { ...held, ...changed(held), changedAt: answered }) : items;
 }
 
+/** Takes the product that a change of it is answered with. */
 const merge =
-  (isFull: boolean, merged = overlayProduct): Handler<ProductItems> =>
-  (items, action) => {
-    const answer = getResult<ProductAnswer>(action);
-    if (!answer) return items;
+  (isFull: boolean, merged = overlayProduct) =>
+  (items: ProductItems, answer: ProductAnswer, _meta: object, { answered }: Turn): ProductItems => {
     const product = newExtractProduct(answer, isFull);
-    return withProduct(items, merged(items.get(product.id), product));
+    return withProduct(items, { ...merged(items.get(product.id), product), changedAt: answered });
   };
 
 /** A saved product without fillings or a production time has lost them; absence means nothing in other answers. */
@@ -59,69 +59,78 @@ function overlaySaved(held: ProductRecord | undefined, saved: ProductRecord): Pr
   return product;
 }
 
-function takePage(items: ProductItems, action: AppAction): ProductItems {
-  const received = getResult<ProductListAnswer>(action)?.items;
-  if (!received) return items;
-  const page = new Map(action.meta?.page === 1 ? [] : items);
-  received.forEach((answer) => {
-    const product = newExtractProduct(answer);
-    page.set(product.id, product);
-  });
-  return page;
-}
+/** Whether the shop has changed the product since this was asked for. */
+const isOutdated = (held: ProductRecord | undefined, { asked }: Turn): held is ProductRecord =>
+  asked < (held?.changedAt ?? 0);
 
-const items = createReducer<ProductItems>(new Map(), {
-  [fulfilled(PRODUCTS_FETCH_ALL)]: takePage,
-  [fulfilled(PRODUCTS_CHANGE_STATUS)]: merge(true),
-  [fulfilled(PRODUCTS_ONE_PRODUCT_FETCH)]: merge(true),
-  [fulfilled(PRODUCTS_CHANGE_STARRED)]: merge(false),
-  [fulfilled(PRODUCTS_UPDATE_ITEM_NEW)]: merge(true, overlaySaved),
-  [fulfilled(PRODUCTS_VIDEO_DELETE)]: (state, { meta }) =>
-    change(state, meta?.productID, () => ({ video: '' })),
-  [fulfilled(PRODUCTS_VIDEO_UPLOAD)]: (state, action) => {
-    const result = getResult<{ product_id: number; url: string; preview_url: string }>(action);
-    if (!result) return state;
-    const { product_id: id, url, preview_url } = result;
-    return change(state, id, () => ({ video: { preview_url, url } }));
-  },
-  [fulfilled(PRODUCTS_UPDATE_AVAILABILITY)]: (state, action) => {
-    const result = getResult<ProductAnswer>(action);
-    return change(state, result?.id, ({ id, status, video }) => ({
-      ...(result as Partial<ProductRecord>),
-      id,
-      // Selling out hides a product.
-      status: result?.catalog_availability?.available ?? status,
-      // An empty list says nothing of the video.
-      ...(Array.isArray(result?.video) && { video }),
-    }));
-  },
-  [fulfilled(PRODUCTS_LIST_CONFIRM_AVAILABILITY)]: (state, action) =>
-    Object.entries(getResult<Record<string, number>>(action) ?? {}).reduce(
+const CHANGED_IN_THE_LIST = [
+  'status',
+  'catalog_availability',
+  'starred',
+  'availability_count',
+  'need_confirmation',
+  'confirmation_ts',
+] as const;
+
+const items = createReducer<ProductItems>(
+  new Map(),
+  on(productsPage, (state, { items: received = [] }, { page }, turn) => {
+    const list = new Map(page === 1 ? [] : state);
+    received.forEach((answer) => {
+      const product = newExtractProduct(answer);
+      const held = state.get(product.id);
+      list.set(product.id, isOutdated(held, turn) ? held : keepUnchanged(held, product));
+    });
+    return list;
+  }),
+  on(wholeProduct, (state, answer, _meta, turn) => {
+    const product = newExtractProduct(answer, true);
+    const held = state.get(product.id);
+    if (!isOutdated(held, turn)) return withProduct(state, overlayProduct(held, product));
+    if (held.isFull) return state;
+    const kept = Object.fromEntries(CHANGED_IN_THE_LIST.map((field) => [field, held[field]]));
+    return withProduct(state, { ...overlayProduct(held, product), ...kept });
+  }),
+  on(visibility, merge(true)),
+  on(star, merge(false)),
+  on(productUpdate, merge(true, overlaySaved)),
+  onAnswer(videoRemoval, (state, _answer, { productID }, turn) =>
+    change(state, productID, turn, () => ({ video: '' })),
+  ),
+  on(videoUpload, (state, { product_id: id, url, preview_url }, _meta, turn) =>
+    change(state, id, turn, () => ({ video: { preview_url, url } })),
+  ),
+  on(stock, (state, answer, _meta, turn) =>
+    change(state, answer.id, turn, (held) => overlayProduct(held, extractSentFields(answer))),
+  ),
+  on(stockConfirmation, (state, times, _meta, turn) =>
+    Object.entries(times).reduce(
       (changed, [id, time]) =>
-        change(changed, id, () => ({ need_confirmation: false, confirmation_ts: time })),
+        change(changed, id, turn, () => ({ need_confirmation: false, confirmation_ts: time })),
       state,
     ),
-});
+  ),
+);
 
 export const list = combineReducers({
   items,
   recommendation_texts: createReducer<Record<string, Recommendation>>(
     {},
-    { [fulfilled(PRODUCTS_FETCH_ALL)]: createExtractor(['recommendation_texts']) },
+    take(productsPage, ({ recommendation_texts: texts }) => texts),
   ),
-  pages: createReducer<number>(1, { [fulfilled(PRODUCTS_FETCH_ALL)]: createExtractor(['pages']) }),
+  pages: createReducer<number>(
+    1,
+    take(productsPage, ({ pages }) => pages),
+  ),
   needsSorting: createReducer<NeedsSorting>(
     { active: false },
-    {
-      [fulfilled(PRODUCTS_DELETE_ITEM)]: () => NEWEST_FIRST,
-      [fulfilled(PRODUCTS_CREATE_ITEM_NEW)]: () => NEWEST_FIRST,
-      [fulfilled(PRODUCTS_FETCH_ALL)]: () => ({ active: false }),
-    },
+    onDone([productCreation, productRemoval], () => NEWEST_FIRST),
+    on(productsPage, () => ({ active: false })),
   ),
-  availabilityConfirmationQuantity: createReducer<number>(DEFAULT_CONFIRMATIONS, {
-    [fulfilled(PRODUCTS_FETCH_ALL)]: createExtractor(
-      ['availability_confirmation_quantity'],
-      (quantity: number) => quantity || DEFAULT_CONFIRMATIONS,
+  availabilityConfirmationQuantity: createReducer<number>(
+    DEFAULT_CONFIRMATIONS,
+    on(productsPage, (state, { availability_confirmation_quantity: quantity }) =>
+      quantity === undefined ? state : quantity || DEFAULT_CONFIRMATIONS,
     ),
-  }),
+  ),
 });

@@ -1,32 +1,34 @@
 import {
-  PRODUCTS_AI_DESC_CHECK,
-  PRODUCTS_AI_DESC_GENERATE,
   PRODUCTS_AI_DESC_RESET,
   PRODUCTS_FORM_ADD_FIELD_VALUE,
   PRODUCTS_FORM_CLEAN_FIELD_VALUE,
   PRODUCTS_FORM_CONSIST_LIST_CLEAN,
-  PRODUCTS_FORM_CONSIST_LIST_FETCH,
   PRODUCTS_FORM_FILLING_LIST_CLEAN,
-  PRODUCTS_FORM_FILLING_LIST_FETCH,
   PRODUCTS_FORM_RESET,
   PRODUCTS_FORM_RESET_ADDITIONAL,
   PRODUCTS_FORM_SET_TO_EDIT,
-  PRODUCTS_FROM_FIELD_GROUPS_FETCH,
   PRODUCTS_TEMPORARY_ADD,
   PRODUCTS_TEMPORARY_EDIT,
   PRODUCTS_TEMPORARY_REMOVE,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
+import {
+  consistSuggestions,
+  descriptionCheck,
+  fillingSuggestions,
+  formDescription,
+  generatedDescription,
+} from '@/store/products/productFormRequests';
 import { getNewProductsForm } from '@/store/products/selectors';
-import type { Choice, FieldGroupsAnswer, Id, ProductForm } from '@/store/products/types';
+import type { FieldGroupsAnswer, Id, ProductForm } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
 
 /** By this number the server knows the property "filling". */
 const FILLING = 45;
 
 /** 0 is the type of additions to other products. */
-const isGiven = (value: Id | null | undefined) => value != null && value !== '';
+const isGiven = (value: Id | null | undefined): value is Id => value != null && value !== '';
 
 type Fetched = Promise<Outcome<FieldGroupsAnswer> | undefined>;
 
@@ -40,12 +42,8 @@ export const fetchProductsFormGroupsFields =
       product_type: productType,
       ...(productId && { product_id: productId }),
     });
-    const request: RequestAction<FieldGroupsAnswer> = {
-      type: PRODUCTS_FROM_FIELD_GROUPS_FETCH,
-      payload: { endpoint: `range/typeProperties/?${query}`, allowMultiple: true },
-      meta: { type, productType },
-    };
-    return dispatch(request);
+    const endpoint = `range/typeProperties/?${query}`;
+    return dispatch(formDescription({ endpoint, allowMultiple: true }, { type, productType }));
   };
 
 /** Writes a field of the form; a list grows by the value unless it is to be replaced. */
@@ -73,38 +71,30 @@ export const resetProductsForm = () => ({ type: PRODUCTS_FORM_RESET });
 /** Keeps only what kind of product it is. */
 export const resetProductsFormToBasic = () => ({ type: PRODUCTS_FORM_RESET_ADDITIONAL });
 
-export const fetchProductsFormConsistList = (text: string): RequestAction<Choice[]> => ({
-  type: PRODUCTS_FORM_CONSIST_LIST_FETCH,
-  payload: { endpoint: `product/searchReferenceByGroupName/?${encodeForm({ item: text })}` },
-});
+export const fetchProductsFormConsistList = (text: string) =>
+  consistSuggestions({ endpoint: `product/searchReferenceByGroupName/?${encodeForm({ item: text })}` });
 
 export const cleanProductsFormConsistList = () => ({ type: PRODUCTS_FORM_CONSIST_LIST_CLEAN });
 
-export const fetchProductFormFillingList = (text: string, type: Id): RequestAction<Choice[]> => ({
-  type: PRODUCTS_FORM_FILLING_LIST_FETCH,
-  payload: {
+export const fetchProductFormFillingList = (text: string, type: Id) =>
+  fillingSuggestions({
     endpoint: `range/autocomplete/?${encodeForm({ str: text, type, property: FILLING })}`,
     method: 'get',
     useAPIS: true,
-  },
-});
+  });
 
 export const cleanProductsFormFillingList = () => ({ type: PRODUCTS_FORM_FILLING_LIST_CLEAN });
 
-export const productsAIDescCheck = (): RequestAction => ({
-  type: PRODUCTS_AI_DESC_CHECK,
-  payload: { endpoint: 'product/canGenerateDescription/', method: 'get', useAPIS: true },
-});
+export const productsAIDescCheck = () =>
+  descriptionCheck({ endpoint: 'product/canGenerateDescription/', method: 'get', useAPIS: true });
 
 /** Has a description written from the name of the product's type and what it consists of. */
-export const productsAIDescGenerate = (rangeName: string, consist: string): RequestAction => ({
-  type: PRODUCTS_AI_DESC_GENERATE,
-  payload: {
+export const productsAIDescGenerate = (rangeName: string, consist: string) =>
+  generatedDescription({
     endpoint: 'product/generateDescription/',
     useAPIS: true,
     data: encodeForm({ rangeName, consist }),
-  },
-});
+  });
 
 export const productsAIDescReset = () => ({ type: PRODUCTS_AI_DESC_RESET });
 

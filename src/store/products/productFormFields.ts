@@ -78,7 +78,7 @@ const postSize: RuleBuilder = (info) => ({
   defaultValue: copyOfDefault(info),
   validate: (value, form) => {
     const val = valOf(value);
-    return isTyped(val) && isPositive(val, form?.is_post_delivery) && isWhole(val);
+    return isPositive(val, form?.is_post_delivery) && isWhole(val);
   },
 });
 

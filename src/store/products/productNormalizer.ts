@@ -112,9 +112,32 @@ export function newExtractProduct(answer: ProductAnswer, isFull = false): Produc
 }
 
 /** A newer record over a held one: what the newer one leaves undefined stays as it was. */
-export const overlayProduct = (held: ProductRecord | undefined, newer: ProductRecord): ProductRecord => ({
+export const overlayProduct = (held: ProductRecord | undefined, newer: Partial<ProductRecord>): ProductRecord => ({
   ...(held as ProductRecord),
   ...(Object.fromEntries(
     Object.entries(newer).filter(([, value]) => value !== undefined),
   ) as unknown as ProductRecord),
 });
+
+/** The fields of a record that are called otherwise than the server's. */
+const SOURCES: Partial<Record<string, string[]>> = {
+  status: ['catalog_availability', 'hide'],
+  group: ['range_group_id'],
+  approved: ['moderation_status'],
+  isAdditional: ['product_type'],
+  sorting: ['calc_rating'],
+  isFull: [],
+};
+
+/** The record's fields of which an answer says something: some bring a few, others the whole product. */
+export function extractSentFields(answer: ProductAnswer): Partial<ProductRecord> {
+  const isSent = (name: string) => answer[name] !== undefined;
+  const fields = Object.entries(newExtractProduct(answer)).filter(([field]) =>
+    (SOURCES[field] ?? [field]).some(isSent),
+  );
+  return {
+    ...(Object.fromEntries(fields) as Partial<ProductRecord>),
+    // A stock of 0 must not read as "any number".
+    ...(isSent('availability_count') && { availability_count: answer.availability_count as string }),
+  };
+}

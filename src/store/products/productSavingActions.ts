@@ -1,9 +1,3 @@
-import {
-  PRODUCTS_CREATE_ITEM_NEW,
-  PRODUCTS_UPDATE_ITEM_NEW,
-  PRODUCTS_VIDEO_DELETE,
-  PRODUCTS_VIDEO_UPLOAD,
-} from '@/core/store/actionTypes';
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
@@ -11,12 +5,13 @@ import { didSucceed } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { reportError } from '@/core/request/reportError';
 import { sendDirect } from '@/core/request/sendDirect';
-import type { RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import { multipart, type MultipartBody } from '@/platform/http/multipart';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { onlyWithId } from '@/store/products/onlyWithId';
 import * as productFormActions from '@/store/products/productFormActions';
-import type { Id, PickedVideo, ProductAnswer, VideoStep } from '@/store/products/types';
+import { productCreation, productUpdate, videoRemoval, videoUpload } from '@/store/products/productRequests';
+import type { Id, PickedVideo, ProductAnswer, UploadedVideo, VideoStep } from '@/store/products/types';
 import { getAPIConfig } from '@/store/setting/selectors';
 import { getShopID } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
@@ -29,20 +24,22 @@ interface SavedForm {
   videoData?: VideoStep | null;
 }
 
-interface UploadedVideo {
-  product_id: number;
-  url: string;
-  preview_url: string;
-}
+type Answered<T> = Promise<Outcome<T> | undefined>;
 
 const isAdded = (step?: VideoStep | null): step is PickedVideo & { type: 'add' } =>
   step?.type === 'add' && Boolean(step.path);
 
 /** Sends a video by itself: the product is saved whether it arrives or not. */
 export const uploadProductVideo =
-  ({ productID, videoData }: { productID?: Id | null; videoData: PickedVideo }): AppThunk<Promise<void>> =>
+  ({
+    productID,
+    videoData,
+  }: {
+    productID?: Id | null;
+    videoData: PickedVideo;
+  }): AppThunk<Answered<UploadedVideo>> =>
   async (dispatch, getState) => {
-    if (!productID) return;
+    if (!productID) return undefined;
     const state = getState();
     const { path, mime, size } = videoData;
     const session = { m_id: getAuthID(state), token: getAuthToken(state), lang: i18n.language };
@@ -72,59 +69,50 @@ export const uploadProductVideo =
         throw { config, response: { status: 500 } };
       },
     );
-    await dispatch({ type: PRODUCTS_VIDEO_UPLOAD, payload: request, meta: { productID, videoData } });
+    return dispatch(videoUpload.during(request, { productID, videoData }));
   };
 
 export const deleteVideo = (productId?: Id | null) =>
-  onlyWithId(productId, {
-    type: PRODUCTS_VIDEO_DELETE,
-    payload: { endpoint: 'product/deleteVideo/', data: encodeForm({ product_id: productId }) },
-    meta: { productID: productId },
-  });
+  onlyWithId(
+    productId,
+    videoRemoval(
+      { endpoint: 'product/deleteVideo/', data: encodeForm({ product_id: productId }) },
+      { productID: productId },
+    ),
+  );
 
+/** What goes on behind a save. Nobody waits for it, and the slice knows how it ends. */
+const follow = (work: Promise<unknown>) => void work.catch(() => undefined);
+
+/** Resolves as soon as the product is saved: a video follows by itself. */
 export const newCreateProduct =
-  ({ data, temporaryId, videoData }: SavedForm): AppThunk<Promise<void>> =>
+  ({ data, temporaryId, videoData }: SavedForm): AppThunk<Answered<number>> =>
   async (dispatch) => {
-    // The answer's result is the new product's id itself.
-    const request: RequestAction<number> = {
-      type: PRODUCTS_CREATE_ITEM_NEW,
-      payload: { endpoint: 'product/createRange/', data },
-    };
-    try {
-      const outcome = await dispatch(request);
-      if (!didSucceed(outcome)) return;
-      // The draft goes first: a long or failed upload must not leave a second copy of the product.
-      if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
-      const productID = outcome?.value?.data.result;
-      if (isAdded(videoData)) await dispatch(uploadProductVideo({ productID, videoData }));
-    } catch {
-      // The slice keeps what went wrong.
-    }
+    const outcome = await dispatch(productCreation({ endpoint: 'product/createRange/', data }));
+    if (!didSucceed(outcome)) return outcome;
+    if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
+    const productID = outcome?.value?.data.result;
+    if (isAdded(videoData)) follow(dispatch(uploadProductVideo({ productID, videoData })));
+    return outcome;
   };
 
+/** The same for a product that the server has. A removed video goes even if the other changes are refused. */
 export const newUpdateProduct =
   ({
     data,
     productID,
     temporaryId,
     videoData,
-  }: SavedForm & { productID?: Id | null }): AppThunk<Promise<void>> =>
+  }: SavedForm & { productID?: Id | null }): AppThunk<Answered<ProductAnswer>> =>
   async (dispatch) => {
-    if (!productID) return;
-    const request: RequestAction<ProductAnswer> = {
-      type: PRODUCTS_UPDATE_ITEM_NEW,
-      payload: { endpoint: `product/updateRange/?${encodeForm({ id: productID })}`, data },
-    };
-    try {
-      const outcome = await dispatch(request);
-      const id = outcome?.value?.data.result?.id;
-      const isSaved = didSucceed(outcome);
-      if (isSaved && temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
-      if (isSaved && isAdded(videoData)) {
-        await dispatch(uploadProductVideo({ productID: id, videoData }));
-      }
-      if (videoData?.type === 'remove') await dispatch(deleteVideo(id));
-    } catch {
-      // The slice keeps what went wrong.
+    if (!productID) return undefined;
+    const endpoint = `product/updateRange/?${encodeForm({ id: productID })}`;
+    const outcome = await dispatch(productUpdate({ endpoint, data }));
+    const id = outcome?.value?.data.result?.id;
+    if (didSucceed(outcome)) {
+      if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
+      if (isAdded(videoData)) follow(dispatch(uploadProductVideo({ productID: id, videoData })));
     }
+    if (videoData?.type === 'remove') follow(dispatch(deleteVideo(id)));
+    return outcome;
   };

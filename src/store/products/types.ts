@@ -40,6 +40,12 @@ export interface PickedVideo {
   size: number;
 }
 
+export interface UploadedVideo {
+  product_id: number;
+  url: string;
+  preview_url: string;
+}
+
 /** What becomes of a product's video when the product is saved; an empty record leaves it as it is. */
 export type VideoStep = (PickedVideo & { type: 'add' }) | { type: 'remove' } | Record<string, never>;
 
@@ -185,6 +191,8 @@ export interface ProductRecord extends Partial<PlainFields> {
   importer_name: string;
   importer_address: string;
   is_vorly_synchronized: boolean;
+  /** The turn of the shop's last change of it. Whatever was asked for before tells of an older state. */
+  changedAt?: number;
 }
 
 /** The form of the product being made or changed. Any field of the form may join. */
@@ -254,6 +262,12 @@ export interface ProductFieldGroup {
   description?: string;
   placeholder_courier?: string;
   post_active?: boolean;
+}
+
+/** The product that a description of the form's fields is for. */
+export interface FieldsOwner {
+  type: Id | null;
+  productType: Id | null;
 }
 
 export interface FieldGroupsAnswer {
