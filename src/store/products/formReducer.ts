@@ -19,7 +19,11 @@ import {
   onDone,
   onFailed,
 } from '@/core/store/reducerToolkit';
-import { consistSuggestions, fillingSuggestions, formDescription } from '@/store/products/productFormRequests';
+import {
+  consistSuggestions,
+  fillingSuggestions,
+  formDescription,
+} from '@/store/products/productFormRequests';
 import { productCreation, productUpdate, videoUpload, wholeProduct } from '@/store/products/productRequests';
 import type {
   Choice,
@@ -96,17 +100,17 @@ const suggestions = (kind: RequestKind<Choice[]>, cleanType: string) =>
     { [cleanType]: () => [] },
   );
 
+const SAVES: RequestKind[] = [productCreation, productUpdate];
+
 const NO_ERROR = { msg: '' };
 
 const errorsData = createReducer<{ msg: string }>(
   NO_ERROR,
-  ...[productCreation, productUpdate].flatMap((kind) => [
-    onAsked(kind, () => NO_ERROR),
-    onFailed(kind, (state: { msg: string }, error) => {
-      const msg = (error as SaveError | undefined)?.msg;
-      return msg ? { msg: Array.isArray(msg) ? msg.join('\n') : msg } : state;
-    }),
-  ]),
+  onAsked(SAVES, () => NO_ERROR),
+  onFailed(SAVES, (state, error) => {
+    const msg = (error as SaveError | undefined)?.msg;
+    return msg ? { msg: Array.isArray(msg) ? msg.join('\n') : msg } : state;
+  }),
 );
 
 export interface VideoUploadingState {

@@ -45,7 +45,7 @@ function change(
 
 /** Takes the product that a change of it is answered with. */
 const merge =
-  (isFull: boolean, merged = overlayProduct) =>
+  (isFull: boolean, merged: typeof overlaySaved = overlayProduct) =>
   (items: ProductItems, answer: ProductAnswer, _meta: object, { answered }: Turn): ProductItems => {
     const product = newExtractProduct(answer, isFull);
     return withProduct(items, { ...merged(items.get(product.id), product), changedAt: answered });

@@ -18,7 +18,7 @@ test.each<[key: string, info: ProductFieldInfo, valid: unknown[], invalid: unkno
   ['production_time', {}, [val(' ')], [val('0')]],
   // After a change of the stock the store holds the server's own number.
   ['availability_count', required, ['5', 5], ['', 0, '0']],
-  ['post_width', {}, [val(''), val('10,0')], [val('10.5'), val(10), val('0')]],
+  ['post_width', {}, [val(''), val('10,0'), val(10)], [val('10.5'), val('0')]],
   ['post_width', {}, [val('10')], [val('10.5'), val('')], byPost],
   ['post_weight', {}, [val('10.5')], [val(''), val('0')], byPost],
   ['min_order_count', range, [1, '10'], ['0', 11, '']],

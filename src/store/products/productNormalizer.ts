@@ -112,7 +112,10 @@ export function newExtractProduct(answer: ProductAnswer, isFull = false): Produc
 }
 
 /** A newer record over a held one: what the newer one leaves undefined stays as it was. */
-export const overlayProduct = (held: ProductRecord | undefined, newer: Partial<ProductRecord>): ProductRecord => ({
+export const overlayProduct = (
+  held: ProductRecord | undefined,
+  newer: Partial<ProductRecord>,
+): ProductRecord => ({
   ...(held as ProductRecord),
   ...(Object.fromEntries(
     Object.entries(newer).filter(([, value]) => value !== undefined),

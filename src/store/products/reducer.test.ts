@@ -95,30 +95,48 @@ test('stock answers name products by text, too, and hide one that is sold out', 
   expect(select.getProductItemsNew(state)).toHaveLength(2);
 });
 
-test('fields that were asked for another type of product never reach the form', () => {
+test('the fields of the form stay only for the type of product that they describe', () => {
   const ask = (type: number) => ({
     type: pending(PRODUCTS_FROM_FIELD_GROUPS_FETCH),
     meta: { type, productType: 1 },
   });
-  const fields = (type: number) =>
-    answer(PRODUCTS_FROM_FIELD_GROUPS_FETCH, { fields: { [`of${type}`]: {} } }, { type, productType: 1 });
+  const fields = answer(PRODUCTS_FROM_FIELD_GROUPS_FETCH, { fields: { consist: {} } });
   const seen = (...actions: AppAction[]) => Object.keys(select.getNewProductsFormFields(after(...actions)));
-  expect(seen(ask(1), fields(1), ask(1))).toEqual(['of1']);
-  expect(seen(ask(1), fields(1), ask(2))).toEqual([]);
-  expect(seen(ask(1), ask(2), fields(2), fields(1))).toEqual(['of2']);
+  expect(seen(ask(1), fields, ask(1))).toEqual(['consist']);
+  expect(seen(ask(1), fields, ask(2))).toEqual([]);
 });
 
-test('a late page of another rent filter is left out', () => {
-  const ask = (filter: string) => ({ ...rentActions.fetchRentData(filter), type: pending(PRODUCTS_RENT) });
-  const items = (type: string, filter: string) => answer(type, { items: [{ id: filter }] }, { filter });
+test('the same page of rent offers comes in once', () => {
+  const first = answer(PRODUCTS_RENT, { items: [{ id: 1 }] });
+  const next = answer(PRODUCTS_RENT_FETCH_ADDITIONAL, { items: [{ id: 2 }] }, { offset: 1 });
+  expect(select.getProductsRentData(after(first, next, next)).items).toEqual([{ id: 1 }, { id: 2 }]);
+});
+
+test('what was asked for before a change of a product says nothing of it', () => {
+  const at = (action: AppAction, asked: number, answered: number) => ({
+    ...action,
+    turn: { asked, answered },
+  });
+  const hidden = at(answer(PRODUCTS_CHANGE_STATUS, { id: 3, hide: false, name: 'new' }), 2, 3);
+  const state = after(at(page(1, [3, 4]), 0, 1), hidden, at(page(1, [4, 3]), 1, 4));
+  expect(select.getProductItemsNew(state).map(({ id, name }) => [id, name])).toEqual([
+    [4, 'page 1'],
+    [3, 'new'],
+  ]);
+  const later = { products: products(state.products, at(page(1, [3]), 5, 6)) } as RootState;
+  expect(select.getProductById(later, 3).name).toBe('page 1');
+});
+
+test('the whole product of a stock answer is read like any other', () => {
+  const whole = { id: 3, type: '101', range_group_id: '1', availability_count: '0', consist: [], video: [] };
   const state = after(
-    ask('1'),
-    ask('2'),
-    items(PRODUCTS_RENT, '2'),
-    items(PRODUCTS_RENT, '1'),
-    items(PRODUCTS_RENT_FETCH_ADDITIONAL, '1'),
+    answer(PRODUCTS_CHANGE_STATUS, { id: 3, description: 'Roses', consist: [{ name: 'Rose' }] }),
+    answer(PRODUCTS_UPDATE_AVAILABILITY, whole),
   );
-  expect(select.getProductsRentData(state).items).toEqual([{ id: '2' }]);
+  expect(select.getProductById(state, 3)).toMatchObject({
+    ...{ type: 101, group: 1, availability_count: '0', description: 'Roses', isFull: true },
+    consist: [{ name: 'Rose' }],
+  });
 });
 
 test('an answer without a list empties the suggestions', () => {

@@ -43,6 +43,14 @@ async function sent(endpoint: string) {
   return [method, base, ownQuery(query), body];
 }
 
+/** For what goes on after an action has resolved. */
+async function eventually(check: () => boolean) {
+  for (let tries = 0; tries < 100 && !check(); tries += 1) {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+  expect(check()).toBe(true);
+}
+
 type Row = [endpoint: string, send: () => unknown, request: unknown[]];
 
 const a = productActions;
@@ -168,17 +176,56 @@ test('pages fill the list, and the first one starts it anew', async () => {
   expect(ids()).toEqual(first);
   expect(select.getProductsListPages(store.getState())).toBe(3);
   expect(select.getAvailableProductsFilters(store.getState())[0].value).toBe('all');
-  expect(select.getAllProductGroupsData(store.getState()).isReady).toBe(true);
+  await eventually(() => select.getAllProductGroupsData(store.getState()).isReady);
 });
 
-test('a late answer to an earlier search does not fill the list of the current one', async () => {
-  await marketplace.control({ next: { endpoint: 'product/products/', hold: true } });
-  const early = store.dispatch(a.fetchAll(1, undefined, [], 'bouquet'));
+test.each<[string, string, () => unknown, () => unknown]>([
+  [
+    'an earlier search',
+    'product/products/',
+    () => a.fetchAll(1, undefined, [], 'bouquet'),
+    () => a.fetchAll(1, undefined, [], 'vinyl'),
+  ],
+  [
+    'the form of another type',
+    'range/typeProperties/',
+    () => f.fetchProductsFormGroupsFields(101, 1),
+    () => f.fetchProductsFormGroupsFields(401, 1),
+  ],
+  [
+    'another rent filter',
+    'distribution/rent/',
+    () => rentActions.fetchRentData(1),
+    () => rentActions.fetchRentData(2),
+  ],
+  ['the list before a deletion', 'product/products/', () => a.fetchAll(), () => a.deleteProduct(PEONIES)],
+])('a late answer to %s changes nothing', async (_name, endpoint, ask, askLater) => {
+  const send = (create: () => unknown) => store.dispatch(create() as AppThunk<Promise<unknown>>);
+  await marketplace.control({ next: { endpoint, hold: true } });
+  const early = send(ask);
   await new Promise((resolve) => setTimeout(resolve, 50));
-  await store.dispatch(a.fetchAll(1, undefined, [], 'vinyl'));
-  await marketplace.control({ release: 'product/products/' });
+  await send(askLater);
+  const { fetchStatus: _before, ...before } = store.getState().products;
+  await marketplace.control({ release: endpoint });
   await early;
-  expect(select.getProductItemsNew(store.getState()).map(({ id }) => id)).toEqual([VINYL]);
+  const { fetchStatus, ...after } = store.getState().products;
+  expect(after).toEqual(before);
+  expect(fetchStatus.isLoading).toBe(false);
+});
+
+test('a list that must be loaded anew stays so until it comes', async () => {
+  await store.dispatch(a.deleteProduct(PEONIES));
+  await store.dispatch(categoryActions.createThematicCategories('Sant Jordi'));
+  await marketplace.control({ next: { endpoint: 'product/products/', drop: true } });
+  await expect(store.dispatch(a.fetchAll())).rejects.toThrow();
+  const needs = () => [
+    select.getProductsNeedSorting(store.getState()).active,
+    select.isProductsShouldForceRefresh(store.getState()),
+  ];
+  expect(needs()).toEqual([true, true]);
+  expect(store.getState().net.status).not.toBe('offline');
+  await store.dispatch(a.fetchAll());
+  expect(needs()).toEqual([false, false]);
 });
 
 test('a shop without a city asks for the groups only', async () => {
@@ -186,7 +233,7 @@ test('a shop without a city asks for the groups only', async () => {
   await marketplace.control({ forgetRequests: true });
   await fresh.dispatch(a.fetchAll());
   expect(await marketplace.received('product/products/')).toBeUndefined();
-  expect(select.getAllProductGroupsData(fresh.getState()).isReady).toBe(true);
+  await eventually(() => select.getAllProductGroupsData(fresh.getState()).isReady);
 });
 
 test('what the shop changes of a product lands in the list', async () => {
@@ -249,6 +296,7 @@ test('a draft becomes a product, and its video follows', async () => {
   // The same form at once would be dropped as a repeat.
   const again = { ...saved, data: multipart([...FORM, { name: 'generationsNumber', value: '0' }]) };
   await store.dispatch(productSavingActions.newCreateProduct(again));
+  await eventually(() => !select.getVideoUploadingState(store.getState()).inProgress);
   const upload = await marketplace.received('product/uploadVideo/');
   const id = Number(upload?.body.product_id);
   await store.dispatch(a.fetchAll());
@@ -273,7 +321,7 @@ test('a video marked for removal goes also when the update was refused with the 
     }),
   );
   expect(select.getNewProductsFormServerErrors(store.getState())).toBe('One\nTwo');
-  expect(product(PEONIES).video).toBe('');
+  await eventually(() => product(PEONIES).video === '');
 });
 
 test('a video that does not arrive is reported and puts the app offline', async () => {
