@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { getTabTitle } from '@/app/navigation/tabBar';
@@ -14,17 +14,18 @@ import { rem } from '@/ui/theme/theme';
 /** The page of a screen that isn't built yet: the name of its tab, and the way back. */
 export function EmptyScreen() {
   const navigation = useNavigation();
-  const { index = 0 } = navigation.getState() ?? {};
+  const { key } = useRoute();
+  const isFirst = navigation.getState()?.routes[0].key === key;
   const tabs = navigation.getParent()?.getState();
   const title = getTabTitle(tabs?.routes[tabs.index].name) ?? t('reg.reg');
   const hasNoHeader = useFreeEdges(['top']).length > 0;
   useScreenHeader({ title });
   return (
     <Screen>
-      {index === 0 && <TabBanners />}
+      {isFirst && <TabBanners />}
       {hasNoHeader && (
         <View style={styles.header}>
-          <View style={styles.side}>{index > 0 && <HeaderLeft />}</View>
+          <View style={styles.side}>{!isFirst && <HeaderLeft />}</View>
           <Text bold centered role="heading">
             {title}
           </Text>
