@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import { createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';
+import { createReducer, createSubmitReducer, on, take } from '@/core/store/reducerToolkit';
 import {
   foundSections,
   helpItem,
@@ -10,8 +10,7 @@ import {
   type FaqSection,
 } from '@/store/faq/faqRequests';
 import { orderDetails } from '@/store/ordersNew/orderRequests';
-import { SESSION_TYPES } from '@/store/sessionTypes';
-import { take } from '@/store/take';
+import { SESSIONS } from '@/store/sessionRequests';
 
 export interface FaqArticle {
   id: number;
@@ -32,5 +31,8 @@ export const faq = combineReducers({
     {},
     on(helpItem, (_state, item) => item),
   ),
-  articles: createReducer<FaqArticle[]>([], take(SESSION_TYPES, 'articles')),
+  articles: createReducer<FaqArticle[]>(
+    [],
+    take(SESSIONS, ({ articles }) => articles as FaqArticle[] | undefined),
+  ),
 });

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import { AUTH_CHECK, AUTH_LOGIN, FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR } from '@/core/store/actionTypes';
+import { FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -10,6 +10,7 @@ import {
   onAsked,
   onDone,
   onFailed,
+  take,
 } from '@/core/store/reducerToolkit';
 import { account } from '@/store/financeNew/accountReducer';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
@@ -34,7 +35,7 @@ import type {
   PaymentType,
   PayoutMethod,
 } from '@/store/financeNew/types';
-import { take } from '@/store/take';
+import { KNOWN_USERS } from '@/store/sessionRequests';
 
 interface FinanceHistory {
   isFull: boolean;
@@ -62,7 +63,7 @@ export const financeNew = combineReducers({
     status: createSubmitReducer(card),
     value: createReducer<string>(
       '',
-      take([AUTH_CHECK, AUTH_LOGIN], 'card_number'),
+      take(KNOWN_USERS, ({ card_number }) => card_number),
       on(card, (state, { card_number: number }) => number ?? state),
       on(financeRecord, (state, { types }) => types?.card ?? state),
     ),
