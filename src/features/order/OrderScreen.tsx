@@ -8,7 +8,7 @@ import { getOrder } from '@/store/ordersNew/selectors';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { usePullUp } from '@/ui/windows/PullUp';
 
-import { HeaderTitleWithCopy } from './header/HeaderTitleWithCopy';
+import { HeaderTitleWithCopy } from '@/ui/screens/HeaderTitleWithCopy';
 import { OrderHelpButton } from './header/OrderHelpButton';
 import { OrderScreenBody } from './OrderScreenBody';
 import { useChange } from '@/ui/time/useChange';

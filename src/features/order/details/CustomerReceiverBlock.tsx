@@ -11,7 +11,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { ContactButton } from '../contacts/ContactButton';
 import type { OrderViewProps } from '../orderView';
 import { DetailsCard } from './DetailsCard';
-import { Note } from './Note';
+import { Note } from '@/ui/sections/Note';
 
 /** Nobody is to be reached before the order is accepted, nor when it is over. */
 const WITHOUT_CONTACTS: OrderStatus[] = [STATUS.NEW, STATUS.COMPLETED, STATUS.READY];

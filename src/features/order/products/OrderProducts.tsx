@@ -11,7 +11,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { spaces } from '@/ui/theme/theme';
 
 import { DetailsCard } from '../details/DetailsCard';
-import { Note } from '../details/Note';
+import { Note } from '@/ui/sections/Note';
 import type { OrderViewProps } from '../orderView';
 import { GiftCardRow } from './GiftCardRow';
 import { OrderProductRow } from './OrderProductRow';

@@ -8,7 +8,7 @@ import { getOrder } from '@/store/ordersNew/selectors';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
-import { InfoRow } from '../InfoRow';
+import { InfoRow } from '@/ui/sections/InfoRow';
 import { isParcelWithShop } from './isParcelWithShop';
 import { MapLink } from './MapLink';
 

@@ -13,8 +13,8 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { colors, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../../orderView';
-import { CopyButton } from '../CopyButton';
-import { InfoRow } from '../InfoRow';
+import { CopyButton } from '@/ui/buttons/CopyButton';
+import { InfoRow } from '@/ui/sections/InfoRow';
 import { MapLink } from './MapLink';
 
 /** Where the order has to go, or that somebody has to ask. */

@@ -17,9 +17,9 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { colors } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../../orderView';
-import { IconButton } from '../IconButton';
-import { InfoRow } from '../InfoRow';
-import { Note } from '../Note';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { InfoRow } from '@/ui/sections/InfoRow';
+import { Note } from '@/ui/sections/Note';
 import { splitDay } from './deliveryTexts';
 
 const NOT_EDITABLE: OrderStatus[] = [STATUS.NEW, STATUS.COMPLETED, STATUS.READY];

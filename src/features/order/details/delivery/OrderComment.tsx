@@ -1,8 +1,8 @@
 import type { MaterialIconsName } from '@/ui/theme/iconNames';
 import { Text } from '@/ui/texts/Text';
 
-import { CopyButton } from '../CopyButton';
-import { InfoRow } from '../InfoRow';
+import { CopyButton } from '@/ui/buttons/CopyButton';
+import { InfoRow } from '@/ui/sections/InfoRow';
 
 interface Props {
   icon: MaterialIconsName;

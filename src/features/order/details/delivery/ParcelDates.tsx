@@ -3,7 +3,7 @@ import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { Text } from '@/ui/texts/Text';
 
-import { InfoRow } from '../InfoRow';
+import { InfoRow } from '@/ui/sections/InfoRow';
 import { describeDays } from './deliveryTexts';
 import { isParcelWithShop } from './isParcelWithShop';
 

@@ -12,8 +12,8 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { useCopy } from '@/ui/texts/useCopy';
 
-import { InfoRow } from '../InfoRow';
-import { Note } from '../Note';
+import { InfoRow } from '@/ui/sections/InfoRow';
+import { Note } from '@/ui/sections/Note';
 import { isParcelWithShop } from './isParcelWithShop';
 
 interface Props {

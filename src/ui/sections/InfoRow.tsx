@@ -2,9 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { MaterialIconsName } from '@/ui/theme/iconNames';
-import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import type { MaterialIconsName } from '../theme/iconNames';
+import { Text } from '../texts/Text';
+import { colors, rem, spaces } from '../theme/theme';
 
 interface Props {
   icon: MaterialIconsName;

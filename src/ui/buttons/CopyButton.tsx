@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/i18n';
-import { useCopy } from '@/ui/texts/useCopy';
+import { useCopy } from '../texts/useCopy';
 
 import { IconButton } from './IconButton';
 

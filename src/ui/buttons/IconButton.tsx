@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
-import type { MaterialIconsName } from '@/ui/theme/iconNames';
-import { colors, rem, sizes } from '@/ui/theme/theme';
-import { Touchable } from '@/ui/buttons/Touchable';
+import type { MaterialIconsName } from '../theme/iconNames';
+import { colors, rem, sizes } from '../theme/theme';
+import { Touchable } from '../buttons/Touchable';
 
 interface Props {
   icon: MaterialIconsName;

@@ -2,10 +2,10 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { Text } from '@/ui/texts/Text';
-import { colors, rem, sizes } from '@/ui/theme/theme';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { useCopy } from '@/ui/texts/useCopy';
+import { Text } from '../texts/Text';
+import { colors, rem, sizes } from '../theme/theme';
+import { Touchable } from '../buttons/Touchable';
+import { useCopy } from '../texts/useCopy';
 
 interface Props {
   title: string;

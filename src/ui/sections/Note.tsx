@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { MaterialIconsName } from '@/ui/theme/iconNames';
-import { Text } from '@/ui/texts/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import type { MaterialIconsName } from '../theme/iconNames';
+import { Text } from '../texts/Text';
+import { colors, radii, rem, spaces } from '../theme/theme';
 
 interface Props {
   icon?: MaterialIconsName;
