@@ -1,3 +1,4 @@
+import type { FinanceAccount } from '@/store/financeNew/types';
 import type { RootState } from '@/store/types';
 
 import { azFields_1 } from './azerbaijan';
@@ -15,7 +16,7 @@ const shopIn = (id: number) => ({ shop: { country: { id } } }) as RootState;
 
 const [RUSSIA, UKRAINE, KAZAKHSTAN, SPAIN, GERMANY, USA] = [1, 2, 4, 87, 65, 199];
 
-const FOUND: [string, number, string | undefined, object, RequisitesTable | undefined][] = [
+const FOUND: [string, number, string | undefined, FinanceAccount, RequisitesTable | undefined][] = [
   ['Spain has its own, though it is in the European Union', SPAIN, '2', {}, esFields_2],
   ['the European Union', GERMANY, '2', {}, euFields_2],
   ['Kazakhstan, paid to a bank', KAZAKHSTAN, '2', {}, kzFields_2],
