@@ -1,7 +1,6 @@
 import type { ProductSorting } from '@/store/products/types';
-import { rem } from '@/ui/theme/theme';
 
-/** Most photos that a product may carry. */
+/** The most photos that a product may have. */
 export const MAX_PHOTOS_COUNT = 6;
 
 /** Of a product. One that was refused says why in `not_approved_reason`. */
@@ -19,7 +18,7 @@ export const PRODUCT_TYPE = {
   DEFAULT: 1,
   /** Made already, and ready for sale. */
   FAST: 2,
-  /** Offered as an addition to other products. */
+  /** Only offered beside other products. */
   ADDITIONAL: 3,
 } as const;
 
@@ -41,5 +40,3 @@ export const filters = ['all', 'inStock', 'notStock', 'starred', 'rented', 'extr
 
 /** The newest first. */
 export const sorting: ProductSorting = { biggestFirst: true, type: 'id' };
-
-export const productItemHeight = rem(29.5);
