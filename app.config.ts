@@ -80,7 +80,6 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     googleServicesFile: hasServices ? GOOGLE_SERVICES_ANDROID : undefined,
-    config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY || undefined } },
   },
   ios: {
     bundleIdentifier: 'com.qvapp',
@@ -124,7 +123,6 @@ const config: ExpoConfig = {
             'RNFBCrashlytics',
             'RNFBMessaging',
             'RNYamap',
-            'react-native-maps',
           ],
         },
       },

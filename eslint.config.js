@@ -8,7 +8,6 @@ const DEVICE_PACKAGES = {
     '!expo-linear-gradient',
     '@react-native-firebase/*',
     'react-native-adjust',
-    'react-native-maps',
     'react-native-yamap-plus',
   ],
   message: 'Packages of the device are imported in src/platform only, beside a twin for the browser.',
