@@ -26,7 +26,9 @@ export const screens = {
   Dispute: empty,
   Exit: empty,
   FaqChats: empty,
-  Menu: empty,
+  Menu: () =>
+    (require('@/features/settings/menu/MenuScreen') as typeof import('@/features/settings/menu/MenuScreen'))
+      .MenuScreen,
   MerchDeliveryAddress: empty,
   MerchDeliveryAddressBel: empty,
   MerchDeliveryDetails: empty,
@@ -94,7 +96,10 @@ export const screens = {
   SettingsFinanceMethods: empty,
   SettingsFinancePaypal: empty,
   SettingsFinanceType: empty,
-  SettingsProfile: empty,
+  SettingsProfile: () =>
+    (
+      require('@/features/settings/profile/SettingsProfileScreen') as typeof import('@/features/settings/profile/SettingsProfileScreen')
+    ).SettingsProfileScreen,
   SettingsScheduleExclusion: empty,
   SettingsScheduleMain: empty,
   SettingsScheduleTable: empty,

@@ -183,7 +183,7 @@ export interface RouteParamsOf {
   Menu: undefined;
   SystemInfo: undefined;
   SettingsAboutShop: undefined;
-  SettingsProfile: { onDelete?: () => void } | undefined;
+  SettingsProfile: undefined;
   /** Without an id, a new employee. */
   SettingsStaffForm: { id?: Id } | undefined;
   SettingsShopProfile: undefined;

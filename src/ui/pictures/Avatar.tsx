@@ -20,6 +20,7 @@ export function Avatar({ name = '', photo, gradient, size = rem(2.4), layout }: 
   const round = { width: size, height: size, borderRadius: size / 2 };
   // A letter may take two units.
   const [initial] = name.trim();
+  const colours = gradient ?? (initial ? getGradientByString(name) : undefined);
   if (photo) {
     return (
       <View aria-hidden style={[styles.face, round, layout]}>
@@ -28,10 +29,7 @@ export function Avatar({ name = '', photo, gradient, size = rem(2.4), layout }: 
     );
   }
   return (
-    <View
-      aria-hidden
-      style={[styles.face, round, !!initial && fadeOf(gradient ?? getGradientByString(name)), layout]}
-    >
+    <View aria-hidden style={[styles.face, round, colours && fadeOf(colours), layout]}>
       {initial ? (
         <Text
           bold

@@ -15,6 +15,8 @@ interface Props {
   text?: string;
   /** What holds now. */
   value?: string;
+  /** Whether the thing that the row is about works. */
+  state?: { text: string; isOn: boolean };
   onPress?: () => void;
   disabled?: boolean;
   /** Something that is pressed or switched by itself, in place of the arrow. */
@@ -28,7 +30,8 @@ interface Props {
 
 /** A row of a menu: it leads somewhere, or shows what is set there. */
 export function MenuRow(props: Props) {
-  const { title, icon, text, value, onPress, disabled, aside, isLast, color, layout, testID } = props;
+  const { title, icon, text, value, state, onPress, disabled, aside, isLast, color } = props;
+  const { layout, testID } = props;
   const ink = disabled ? colors.disabled : color;
   const body = (
     <>
@@ -54,6 +57,15 @@ export function MenuRow(props: Props) {
           {value}
         </Text>
       )}
+      {state && (
+        <Text
+          kind="d3"
+          color={state.isOn ? colors.greenText : colors.quietText}
+          style={[styles.state, { borderColor: state.isOn ? colors.green : colors.fieldLine }]}
+        >
+          {state.text}
+        </Text>
+      )}
       {onPress && !aside && (
         <View aria-hidden>
           <FontAwesome name="angle-right" size={rem(1.3)} color={colors.disabled} />
@@ -65,7 +77,7 @@ export function MenuRow(props: Props) {
     <View style={[styles.row, !isLast && styles.line, layout]}>
       {onPress ? (
         <Touchable
-          aria-label={[title, text, value].filter(Boolean).join(', ')}
+          aria-label={[title, text, value, state?.text].filter(Boolean).join(', ')}
           disabled={disabled}
           feedback="fade"
           onPress={onPress}
@@ -100,4 +112,5 @@ const styles = StyleSheet.create({
   icon: { width: rem(1.5), alignItems: 'center' },
   texts: { flex: 1 },
   value: { maxWidth: '45%', textAlign: 'right' },
+  state: { borderWidth: 1, borderRadius: rem(1), paddingHorizontal: spaces.s, paddingVertical: 2 },
 });

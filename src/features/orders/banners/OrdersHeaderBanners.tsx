@@ -20,7 +20,7 @@ import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import { ModerationPicture } from '../pictures/ModerationPicture';
-import { VorlyPicture } from '../pictures/VorlyPicture';
+import { VorlyPicture } from '@/ui/pictures/VorlyPicture';
 
 /** The banners in the header of the shop's list. Each decides by itself whether it shows. */
 export function OrdersHeaderBanners() {

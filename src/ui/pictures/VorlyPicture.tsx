@@ -1,7 +1,7 @@
 import { Path, Rect } from 'react-native-svg';
 
-import { palette } from '@/ui/pictures/palette';
-import { Picture, type PictureProps } from '@/ui/pictures/Picture';
+import { palette } from './palette';
+import { Picture, type PictureProps } from './Picture';
 
 /** An account book in which the numbers grow. */
 export const VorlyPicture = ({ width = 80 }: PictureProps) => (

@@ -1,0 +1,107 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { links } from '@/platform/links';
+import { useAppSelector } from '@/store/hooks';
+import { getShopBanners } from '@/store/shop/selectors';
+import { getVorlyLink, isVorlyBannerVisible } from '@/store/vorly/selectors';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { VorlyPicture } from '@/ui/pictures/VorlyPicture';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { MerchPicture } from './pictures/MerchPicture';
+import { PartnerShopPicture } from './pictures/PartnerShopPicture';
+import { SchoolPicture } from './pictures/SchoolPicture';
+import { PromoCard } from './PromoCard';
+
+const PICTURE = rem(3.5);
+
+/** What the server offers to this shop. */
+export function PromoCards() {
+  const { navigate } = useAppNavigation();
+  const hasVorly = useAppSelector(isVorlyBannerVisible);
+  const vorlyLink = useAppSelector(getVorlyLink);
+  const banners = useAppSelector(getShopBanners);
+  return (
+    // Side by side: the rows that people come for stay on the first page.
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      decelerationRate="fast"
+      style={styles.frame}
+      contentContainerStyle={styles.cards}
+    >
+      {hasVorly && !!vorlyLink && (
+        <PromoCard
+          title={t('profile.vorly_banner.title')}
+          text={t('profile.vorly_banner.text')}
+          picture={<VorlyPicture width={PICTURE} />}
+          ground="#FFE9D7"
+          onPress={() => void links.open(vorlyLink)}
+          testID="card_vorly"
+        >
+          <Text bold kind="d2" style={styles.label}>
+            {t('profile.vorly_banner.btn')}
+          </Text>
+        </PromoCard>
+      )}
+      {!!banners.attributes && !!banners.attributesLink && (
+        <PromoCard
+          title={t('settings_united.attributes_title')}
+          text={t('settings_united.attributes_desc')}
+          picture={<MerchPicture width={PICTURE} />}
+          ground="#FDF0EE"
+          onPress={() => navigate('MerchOrdersList')}
+          testID="card_merch"
+        />
+      )}
+      {!!banners.druvoBanner && !!banners.druvoBannerLink && (
+        <PromoCard
+          title={t('profile.druvo_banner.title')}
+          text={t('profile.druvo_banner.text')}
+          picture={<PartnerShopPicture width={PICTURE} />}
+          ground="#FFF3D9"
+          testID="card_druvo"
+        >
+          <Touchable
+            role="link"
+            feedback="fade"
+            height={rem(1.8)}
+            onPress={() => void links.open(banners.druvoBannerLink)}
+            testID="btn_druvo"
+          >
+            <Text bold kind="d2" style={styles.label}>
+              {t('profile.druvo_banner.btn')}
+            </Text>
+          </Touchable>
+        </PromoCard>
+      )}
+      {!!banners.qvSchoolBanner && !!banners.qvSchoolBannerLink && (
+        <PromoCard
+          title={t('profile.school_banner.title')}
+          text={t('profile.school_banner.text')}
+          picture={<SchoolPicture width={PICTURE} />}
+          ground={colors.chosenGround}
+          onPress={() => void links.open(banners.qvSchoolBannerLink)}
+          testID="card_school"
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 0, marginHorizontal: -spaces.l },
+  cards: { flexGrow: 1, gap: spaces.m, paddingHorizontal: spaces.l },
+  label: {
+    alignSelf: 'flex-start',
+    marginTop: spaces.xs,
+    paddingHorizontal: spaces.m,
+    paddingVertical: spaces.xs,
+    borderRadius: rem(1),
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+});

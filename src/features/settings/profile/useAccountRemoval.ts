@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { t } from '@/core/texts/i18n';
+import { didSucceed, getResult } from '@/core/request/envelope';
+import { dialogs } from '@/platform/dialogs';
+import * as sessionActions from '@/store/auth/sessionActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useRequest } from '@/store/useRequest';
+import { isUserRemoveFetching } from '@/store/userNew/selectors';
+import * as userActions from '@/store/userNew/userActions';
+
+/**
+ * The end of an account, once the user has confirmed it. The server removes it at once, or says in a notice what
+ * happens next: then the user stays signed in, as after a refusal.
+ */
+export function useAccountRemoval() {
+  const dispatch = useAppDispatch();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const send = useRequest({ isOpen: useCallback(() => isOpen.current, []) });
+
+  const remove = async () => {
+    const answer = await send(userActions.fetchUserRemove());
+    if (!answer || !didSucceed(answer)) return;
+    const notice = getResult<{ title?: string; description?: string }>({ payload: answer.value });
+    if (notice?.title && notice.description) {
+      dialogs.alert(notice.title, notice.description, [{ text: t('common.ok') }]);
+    } else dispatch(sessionActions.logout());
+  };
+  const ask = () =>
+    dialogs.alert(t('settings.delete_acc_confirm'), t('settings.delete_acc_confirm_desc'), [
+      { text: t('settings.delete_acc_no'), style: 'cancel' },
+      { text: t('settings.delete_acc_yes'), style: 'destructive', onPress: () => void remove() },
+    ]);
+  return { ask, isAsking: useAppSelector(isUserRemoveFetching) };
+}
