@@ -18,6 +18,7 @@ import { getAuthID, getAuthToken, isAuthFetching } from '@/store/auth/selectors'
 import { initChatsClient, stopChatsClient } from '@/store/chats/chatsClientActions';
 import { getFirebaseToken } from '@/store/notification/selectors';
 import { isUserCourier } from '@/store/role/selectors';
+import type { Outcome } from '@/core/store/types';
 import type { SessionResult } from '@/store/sessionTypes';
 import { getAPIConfig } from '@/store/setting/selectors';
 import * as codeActions from '@/store/smsConfirmation/codeActions';
@@ -84,20 +85,19 @@ const sendLogin =
 /** Trades a phone number and a code for a session. */
 export const login = (phone: string, code: string) => inTurn(sendLogin(phone, code));
 
-export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** A user whom the server didn't let go stays logged in, and learns it from whoever sends this. */
+export const logout = (): AppThunk<Promise<Outcome | undefined>> => async (dispatch, getState) => {
   stopChatsClient();
-  const outcome = await dispatch(
-    requests.logout({
-      endpoint: 'manager/removeToken/',
-      data: encodeForm({ token: getFirebaseToken(getState()) }),
-    }),
-  ).then(
-    (result) => ({ isDone: !result || didSucceed(result) }),
-    () => ({ isDone: false }),
-  );
-  if (outcome.isDone) NavigationService.navigate('Loading');
-  // The user stays logged in, so the chats have to stay alive.
-  else if (!isUserCourier(getState())) dispatch(initChatsClient());
+  const data = encodeForm({ token: getFirebaseToken(getState()) });
+  let isDone = false;
+  try {
+    const outcome = await dispatch(requests.logout({ endpoint: 'manager/removeToken/', data }));
+    isDone = !outcome || didSucceed(outcome);
+    return outcome;
+  } finally {
+    if (isDone) NavigationService.navigate('Loading');
+    else if (!isUserCourier(getState())) dispatch(initChatsClient());
+  }
 };
 
 /** Asks for a login code and opens the screen that takes it. */

@@ -321,7 +321,7 @@ describe('the live client', () => {
 
   test('comes back when the logout failed', async () => {
     await marketplace.control({ next: { endpoint: 'manager/removeToken/', http: 500 } });
-    await store.dispatch(sessionActions.logout());
+    await expect(store.dispatch(sessionActions.logout())).rejects.toBeDefined();
     await until(() => realtimeClient.status === 'connected');
   });
 });

@@ -3,13 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/texts/Text';
-import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
+import { colors, radii, spaces } from '@/ui/theme/theme';
 
 interface Props {
   title: string;
   text: string;
   picture: ReactNode;
   ground: string;
+  /** In a row of cards. */
+  width?: number;
   /** The card as a whole; without it only what `children` hold is pressed. */
   onPress?: () => void;
   /** Stands below the text. */
@@ -18,20 +20,22 @@ interface Props {
 }
 
 /** Something that the marketplace offers to the shop. */
-export function PromoCard({ title, text, picture, ground, onPress, children, testID }: Props) {
+export function PromoCard({ title, text, picture, ground, width, onPress, children, testID }: Props) {
   const body = (
     <>
-      <View style={styles.texts}>
-        <Text bold>{title}</Text>
-        <Text kind="d2" color={colors.quietText}>
-          {text}
-        </Text>
-        {children}
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text bold>{title}</Text>
+          <Text kind="d2" color={colors.quietText}>
+            {text}
+          </Text>
+        </View>
+        <View aria-hidden>{picture}</View>
       </View>
-      <View aria-hidden>{picture}</View>
+      {children}
     </>
   );
-  const look = [styles.card, { backgroundColor: ground }];
+  const look = [styles.card, { backgroundColor: ground, width }];
   return onPress ? (
     <Touchable feedback="fade" onPress={onPress} style={look} testID={testID}>
       {body}
@@ -44,15 +48,7 @@ export function PromoCard({ title, text, picture, ground, onPress, children, tes
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.m,
-    padding: spaces.l,
-    borderRadius: radii.card,
-    flexGrow: 1,
-    // The next one looks in.
-    width: screen.width - rem(4),
-  },
+  card: { flexGrow: 1, gap: spaces.s, padding: spaces.l, borderRadius: radii.card },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spaces.m },
   texts: { flex: 1, gap: spaces.xs },
 });

@@ -9,7 +9,7 @@ import { getVorlyLink, isVorlyBannerVisible } from '@/store/vorly/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { VorlyPicture } from '@/ui/pictures/VorlyPicture';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, screen, spaces } from '@/ui/theme/theme';
 
 import { MerchPicture } from './pictures/MerchPicture';
 import { PartnerShopPicture } from './pictures/PartnerShopPicture';
@@ -17,6 +17,8 @@ import { SchoolPicture } from './pictures/SchoolPicture';
 import { PromoCard } from './PromoCard';
 
 const PICTURE = rem(3.5);
+/** The next card looks in. */
+const WIDTH = screen.width - rem(4);
 
 /** What the server offers to this shop. */
 export function PromoCards() {
@@ -38,6 +40,7 @@ export function PromoCards() {
           title={t('profile.vorly_banner.title')}
           text={t('profile.vorly_banner.text')}
           picture={<VorlyPicture width={PICTURE} />}
+          width={WIDTH}
           ground="#FFE9D7"
           onPress={() => void links.open(vorlyLink)}
           testID="card_vorly"
@@ -52,6 +55,7 @@ export function PromoCards() {
           title={t('settings_united.attributes_title')}
           text={t('settings_united.attributes_desc')}
           picture={<MerchPicture width={PICTURE} />}
+          width={WIDTH}
           ground="#FDF0EE"
           onPress={() => navigate('MerchOrdersList')}
           testID="card_merch"
@@ -62,6 +66,7 @@ export function PromoCards() {
           title={t('profile.druvo_banner.title')}
           text={t('profile.druvo_banner.text')}
           picture={<PartnerShopPicture width={PICTURE} />}
+          width={WIDTH}
           ground="#FFF3D9"
           testID="card_druvo"
         >
@@ -83,6 +88,7 @@ export function PromoCards() {
           title={t('profile.school_banner.title')}
           text={t('profile.school_banner.text')}
           picture={<SchoolPicture width={PICTURE} />}
+          width={WIDTH}
           ground={colors.chosenGround}
           onPress={() => void links.open(banners.qvSchoolBannerLink)}
           testID="card_school"
@@ -97,7 +103,6 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 1, gap: spaces.m, paddingHorizontal: spaces.l },
   label: {
     alignSelf: 'flex-start',
-    marginTop: spaces.xs,
     paddingHorizontal: spaces.m,
     paddingVertical: spaces.xs,
     borderRadius: rem(1),

@@ -8,7 +8,7 @@ import { didSucceed } from '@/core/request/envelope';
 import type { Photo } from '@/platform/photos';
 import { dialogs } from '@/platform/dialogs';
 import * as sessionActions from '@/store/auth/sessionActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
 import { useRequest } from '@/store/useRequest';
 import { getUserName, getUserPhoto, getUserStatus } from '@/store/userNew/selectors';
@@ -29,7 +29,6 @@ import { useAccountRemoval } from './useAccountRemoval';
 
 /** Name and photo of whoever is signed in, and the ways out: logging out, or leaving for good. */
 export function SettingsProfileScreen() {
-  const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const send = useRequest();
   const isCourier = useAppSelector(isUserCourier);
@@ -59,7 +58,7 @@ export function SettingsProfileScreen() {
   const askToLogOut = () =>
     dialogs.alert(t('settings.confirm_logout'), undefined, [
       { text: t('user.stay_on'), style: 'cancel' },
-      { text: t('user.logout_confirm'), onPress: () => dispatch(sessionActions.logout()) },
+      { text: t('user.logout_confirm'), onPress: () => void send(sessionActions.logout()) },
     ]);
 
   return (

@@ -4,7 +4,7 @@ import { t } from '@/core/texts/i18n';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
 import * as sessionActions from '@/store/auth/sessionActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { useRequest } from '@/store/useRequest';
 import { isUserRemoveFetching } from '@/store/userNew/selectors';
 import * as userActions from '@/store/userNew/userActions';
@@ -14,7 +14,6 @@ import * as userActions from '@/store/userNew/userActions';
  * happens next: then the user stays signed in, as after a refusal.
  */
 export function useAccountRemoval() {
-  const dispatch = useAppDispatch();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -30,7 +29,7 @@ export function useAccountRemoval() {
     const notice = getResult<{ title?: string; description?: string }>({ payload: answer.value });
     if (notice?.title && notice.description) {
       dialogs.alert(notice.title, notice.description, [{ text: t('common.ok') }]);
-    } else dispatch(sessionActions.logout());
+    } else void send(sessionActions.logout());
   };
   const ask = () =>
     dialogs.alert(t('settings.delete_acc_confirm'), t('settings.delete_acc_confirm_desc'), [
