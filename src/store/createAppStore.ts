@@ -30,6 +30,7 @@ import { updater } from '@/store/updater/selectors';
 const PERSISTED_SLICES = [
   'auth',
   'owner',
+  'chatDrafts',
   'ordersLimit',
   'floristAppointBlock',
   'late',

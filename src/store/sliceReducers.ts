@@ -1,6 +1,7 @@
 import { adjust } from '@/store/adjust/reducer';
 import { autocomplete } from '@/store/autocomplete/reducer';
 import { centrifuge } from '@/store/centrifuge/reducer';
+import { chatDrafts } from '@/store/chatDrafts/reducer';
 import { chats } from '@/store/chats/reducer';
 import { faq } from '@/store/faq/reducer';
 import { financeNew } from '@/store/financeNew/reducer';
@@ -41,6 +42,7 @@ export const sliceReducers = {
   adjust,
   autocomplete,
   centrifuge,
+  chatDrafts,
   chats,
   faq,
   financeNew,

@@ -14,8 +14,11 @@ export const screens = {
   AdviceArticle: empty,
   BrBoletoItem: empty,
   BrPaymentDay: empty,
-  Chat: empty,
-  ChatsList: empty,
+  Chat: () => (require('@/features/chats/Hub') as typeof import('@/features/chats/Hub')).Hub,
+  ChatsList: () =>
+    (
+      require('@/features/chats/list/ChatsListScreen') as typeof import('@/features/chats/list/ChatsListScreen')
+    ).ChatsListScreen,
   ClientReview: empty,
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
   CourierQvReview: empty,
@@ -48,7 +51,9 @@ export const screens = {
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
   Phone: () =>
     (require('@/app/screens/PhoneScreen') as typeof import('@/app/screens/PhoneScreen')).PhoneScreen,
-  PhotoForm: empty,
+  PhotoForm: () =>
+    (require('@/features/chats/PhotoFormScreen') as typeof import('@/features/chats/PhotoFormScreen'))
+      .PhotoFormScreen,
   ProductItemRent: empty,
   ProductNew: empty,
   ProductsList: empty,
@@ -105,7 +110,10 @@ export const screens = {
   SettingsScheduleTable: empty,
   SettingsShopProfile: empty,
   SettingsStaffForm: empty,
-  SupportTicket: empty,
+  SupportTicket: () =>
+    (
+      require('@/features/chats/ticket/SupportTicketScreen') as typeof import('@/features/chats/ticket/SupportTicketScreen')
+    ).SupportTicketScreen,
   SystemInfo: empty,
   ThematicCategories: empty,
   Withdrawal: empty,

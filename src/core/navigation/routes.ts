@@ -123,8 +123,11 @@ export interface RouteParamsOf {
   };
   Dispute: { id: Id };
   SupportTicket: { text?: string; type: 0 | 1 };
-  /** `photo` is the picked picture's path. */
-  PhotoForm: { photo: string; onSubmit: () => unknown };
+  /** `photo` is the picked picture's path. `onSubmit` tells whether it was sent. */
+  PhotoForm: {
+    photo: string;
+    onSubmit: (onProgress: (share: number) => void) => Promise<boolean>;
+  };
   FaqChats: undefined;
   Faq: { id: Id };
   AdviceArticle: { id: Id };

@@ -32,6 +32,7 @@ export const CENTRIFUGE_STATUS_UPDATE = 'centrifuge/status/UPDATE';
 export const CENTRIFUGE_TOKEN_FETCH = 'centrifuge/token/FETCH';
 
 // chats/
+export const CHAT_DRAFT_KEEP = 'chatDrafts/KEEP';
 export const CHATS_REPORT = 'chats/REPORT';
 export const CHATS_RESET = 'chats/RESET';
 export const CHATS_TICKET_OPEN = 'chats/TICKET_OPEN';

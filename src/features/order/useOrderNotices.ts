@@ -69,7 +69,7 @@ function useLateNotice(orderUID: OrderUID, order?: OrderRecord) {
 function useOrderChat(chatID: OrderRecord['chatID']) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (chatID) void dispatch(CHATS_APIS_fetchChat(chatID, { checkExist: true }));
+    if (chatID) dispatch(CHATS_APIS_fetchChat(chatID, { checkExist: true })).catch(() => undefined);
   }, [chatID, dispatch]);
 }
 

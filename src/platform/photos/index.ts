@@ -22,8 +22,8 @@ const toPhoto = async (asset: ImagePicker.ImagePickerAsset, usualType = JPEG): P
 const toPhotos = ({ assets }: ImagePicker.ImagePickerResult) =>
   Promise.all((assets ?? []).map((asset) => toPhoto(asset)));
 
-async function save(picture: ImageRef): Promise<Photo> {
-  const { uri, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+async function save(picture: ImageRef, quality = QUALITY): Promise<Photo> {
+  const { uri, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   return { path: uri, mime: JPEG, size: await sizeOf(uri), width, height };
 }
 
@@ -70,6 +70,14 @@ export const photos = {
   async crop(path: string, { originX, originY, side }: Square, width: number, height: number) {
     const picture = ImageManipulator.manipulate(path).crop({ originX, originY, width: side, height: side });
     return save(await picture.resize({ width, height }).renderAsync());
+  },
+  /** The whole picture as a new file, neither side longer than that. */
+  async shrink(path: string, longest: number, quality: number): Promise<Photo> {
+    const picture = await ImageManipulator.manipulate(path).renderAsync();
+    const { width, height } = picture;
+    if (Math.max(width, height) <= longest) return save(picture, quality);
+    const size = width > height ? { width: longest } : { height: longest };
+    return save(await ImageManipulator.manipulate(picture).resize(size).renderAsync(), quality);
   },
   /** The photo as a JPEG file: itself when it is one. */
   async toJpeg(photo: Photo): Promise<Photo> {

@@ -1,6 +1,8 @@
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome } from '@/core/store/types';
+import { timers } from '@/core/time/timers';
 import { multipart } from '@/platform/http/multipart';
+import { isAuthLoggedIn } from '@/store/auth/selectors';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
 import {
   archiving,
@@ -75,6 +77,23 @@ export const CHATS_APIS_fetchChatArchivedMessages =
 export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
   message({ endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true });
 
+/** How long the live channel may take to bring what was sent. */
+const DELIVERY = 2500;
+
+/** Asks for an open chat when the live channel doesn't show in time what has been done there. */
+export const expectNews =
+  (chatId: ChatID): AppThunk =>
+  (dispatch, getState) => {
+    const before = getChatItem_APIS(getState(), chatId);
+    timers.startTimeout(`chatNews${chatId}`, DELIVERY, () => {
+      const chat = getChatItem_APIS(getState(), chatId);
+      if (!chat?.isOnline || chat.messages !== before?.messages) return;
+      dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
+        () => undefined,
+      );
+    });
+  };
+
 export const CHATS_APIS_sendImage =
   (
     chatId: ChatID | undefined,
@@ -99,8 +118,8 @@ export const CHATS_APIS_sendImage =
 /** Tells the server that the user has left a chat; opening one tells it by itself. */
 export const CHATS_APIS_setChatOnlineStatus =
   (chatId: ChatID | undefined, online: boolean): AppThunk<Promise<Outcome | undefined>> =>
-  async (dispatch) => {
-    if (!chatId || online) return undefined;
+  async (dispatch, getState) => {
+    if (!chatId || online || !isAuthLoggedIn(getState())) return undefined;
     return dispatch(
       leaving(
         {

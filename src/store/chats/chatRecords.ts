@@ -71,7 +71,7 @@ export interface SupportTicket {
 
 interface ChatFields {
   id: ChatID;
-  client?: { name?: string };
+  client?: { name?: string; photo?: string };
   orders?: ChatID[];
   dispute?: DisputeRecord | null;
   new_messages_count?: number;

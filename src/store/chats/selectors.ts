@@ -110,6 +110,8 @@ export const hasChatsUnread_APIS = (state: RootState) => Boolean(Number(getLists
 
 export const isChatsListFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatsListFetchStatus.isFetching;
+/** The last page that was asked for didn't come. */
+export const hasChatsListFailed = (state: RootState) => state.chats.apisClient.chatsListFetchStatus.hasError;
 export const isChatFetching_APIS = (state: RootState) => state.chats.apisClient.chatFetchStatus.isFetching;
 export const isChatOnlineStatusFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatOnlineStatusFetchStatus.isFetching;

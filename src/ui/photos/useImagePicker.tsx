@@ -10,14 +10,22 @@ interface ManySettings extends CropSettings {
   maxFiles: number;
 }
 
+/** The whole picture, only smaller: nobody is asked to crop it. */
+interface ShrinkSettings {
+  longestSide: number;
+  quality: number;
+}
+
+export type PhotoSettings = CropSettings | ShrinkSettings;
+
 type TakePhoto = (photo: Photo) => void;
 
 export interface ImagePicker {
-  openCamera(onPhoto: TakePhoto, settings?: CropSettings): Promise<void>;
-  openPicker(onPhoto: TakePhoto, settings?: CropSettings): Promise<void>;
+  openCamera(onPhoto: TakePhoto, settings?: PhotoSettings): Promise<void>;
+  openPicker(onPhoto: TakePhoto, settings?: PhotoSettings): Promise<void>;
   openPicker(onPhotos: (photos: Photo[]) => void, settings: ManySettings): Promise<void>;
-  /** Crops a picture that is there already, by its path. */
-  openCropper(path: string, onPhoto: TakePhoto, settings?: CropSettings): Promise<void>;
+  /** Does the same to a picture that is there already, by its path. */
+  openCropper(path: string, onPhoto: TakePhoto, settings?: PhotoSettings): Promise<void>;
 }
 
 const cropByUser = (path: string, settings: CropSettings) =>
@@ -39,28 +47,28 @@ const quietly = (work: () => Promise<void>) => work().catch(() => undefined);
 
 const wide: CropSettings = envConfig.wideCropSettings;
 
-async function crop(photo: Photo | undefined, settings: CropSettings, onPhoto: TakePhoto) {
-  const cropped = photo && (await cropByUser(photo.path, settings));
-  if (cropped) onPhoto(cropped);
+async function prepare(path: string | undefined, settings: PhotoSettings, onPhoto: TakePhoto) {
+  if (!path) return;
+  const photo = await ('longestSide' in settings
+    ? photos.shrink(path, settings.longestSide, settings.quality)
+    : cropByUser(path, settings));
+  if (photo) onPhoto(photo);
 }
 
 const imagePicker: ImagePicker = {
-  openCamera: (onPhoto, settings = wide) => quietly(async () => crop(await photos.take(), settings, onPhoto)),
-  openPicker: (onPick: (picked: never) => void, settings: CropSettings | ManySettings = wide) =>
+  openCamera: (onPhoto, settings = wide) =>
+    quietly(async () => prepare((await photos.take())?.path, settings, onPhoto)),
+  openPicker: (onPick: (picked: never) => void, settings: PhotoSettings | ManySettings = wide) =>
     quietly(async () => {
       if (!('multiple' in settings)) {
         const [photo] = await photos.pick(1);
-        return crop(photo, settings, onPick as TakePhoto);
+        return prepare(photo?.path, settings, onPick as TakePhoto);
       }
       const picked = (await photos.pick(settings.maxFiles)).slice(0, settings.maxFiles);
       if (picked.length) (onPick as (all: Photo[]) => void)(await Promise.all(picked.map(photos.toJpeg)));
     }),
-  openCropper: (path, onPhoto, settings = wide) =>
-    quietly(async () => {
-      const cropped = await cropByUser(path, settings);
-      if (cropped) onPhoto(cropped);
-    }),
+  openCropper: (path, onPhoto, settings = wide) => quietly(() => prepare(path, settings, onPhoto)),
 };
 
-/** Takes photos with the camera or from the library, cropped square. Ask for access first: `usePhotoAccess` does. */
+/** Takes photos with the camera or from the library, cropped square unless the settings say otherwise. Ask for access first: `usePhotoAccess` does. */
 export const useImagePicker = (): ImagePicker => imagePicker;

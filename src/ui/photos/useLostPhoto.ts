@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { photos, type Photo } from '@/platform/photos';
 import { storage } from '@/platform/storage';
 
-import { useImagePicker } from './useImagePicker';
+import { useImagePicker, type PhotoSettings } from './useImagePicker';
 
 /** What requests say of a photo's origin: taken with the camera, or picked from the library. */
 export type MadeBy = 0 | 1;
@@ -37,15 +37,19 @@ async function takeLost(asker: string) {
  * Android may end the app while its camera is open. The photo then comes back to whoever had asked for it, as soon as
  * that is on screen again. Returns what has to go around the asking.
  */
-export function useLostPhoto(asker: string, onPhoto: (photo: Photo, madeBy: MadeBy) => void) {
+export function useLostPhoto(
+  asker: string,
+  onPhoto: (photo: Photo, madeBy: MadeBy) => void,
+  settings?: PhotoSettings,
+) {
   const { openCropper } = useImagePicker();
   const handOver = useEffectEvent(onPhoto);
   useEffect(() => {
     takeLost(asker).then(
-      (lost) => lost && openCropper(lost.photo.path, (photo) => handOver(photo, lost.madeBy)),
+      (lost) => lost && openCropper(lost.photo.path, (photo) => handOver(photo, lost.madeBy), settings),
       () => undefined,
     );
-  }, [asker, openCropper]);
+  }, [asker, openCropper, settings]);
 
   return async (madeBy: MadeBy, ask: () => Promise<void>) => {
     // A full storage is no reason to take no photo.

@@ -9,7 +9,7 @@ import { AccessDeniedPullUp } from '../windows/AccessDeniedPullUp';
 import { PullUp, usePullUp } from '../windows/PullUp';
 import { HIDE_DURATION } from '../windows/PullUp/createVisibility';
 import { showActionSheet } from '../windows/showActionSheet';
-import { useImagePicker } from './useImagePicker';
+import { useImagePicker, type PhotoSettings } from './useImagePicker';
 import { useLostPhoto, type MadeBy } from './useLostPhoto';
 
 export type { MadeBy } from './useLostPhoto';
@@ -42,12 +42,17 @@ export async function hasPhotoAccess(source: PhotoSource): Promise<boolean> {
 
 /**
  * The way to a photo: ask for access, explain a refusal, take or pick the photo, crop it. `asker` names the place in the
- * app and what the photo is of: one that Android ended the app over comes back there.
+ * app and what the photo is of: one that Android ended the app over comes back there. The settings have to stay the same
+ * object.
  */
-export function usePhotoAccess(onPhoto: (photo: Photo, madeBy: MadeBy) => void, asker = ''): PhotoAccess {
+export function usePhotoAccess(
+  onPhoto: (photo: Photo, madeBy: MadeBy) => void,
+  asker = '',
+  settings?: PhotoSettings,
+): PhotoAccess {
   const { show, isVisible } = usePullUp();
   const imagePicker = useImagePicker();
-  const remember = useLostPhoto(asker, onPhoto);
+  const remember = useLostPhoto(asker, onPhoto, settings);
   const [denied, setDenied] = useState<PhotoSource>();
 
   // All sheets of an id open together: once this one has left, it must not come back with another screen's.
@@ -61,7 +66,7 @@ export function usePhotoAccess(onPhoto: (photo: Photo, madeBy: MadeBy) => void, 
   const open = (source: PhotoSource) => async () => {
     const { open: operation, madeBy } = SOURCES[source];
     if (await hasPhotoAccess(source)) {
-      await remember(madeBy, () => imagePicker[operation]((photo) => onPhoto(photo, madeBy)));
+      await remember(madeBy, () => imagePicker[operation]((photo) => onPhoto(photo, madeBy), settings));
       return;
     }
     setDenied(source);

@@ -84,6 +84,8 @@ export const colors = {
   loader: '#fd7720',
   /** A change for the worse, a bad rating. */
   negative: '#FF515C',
+  /** Behind what one has written oneself. */
+  ownMessage: '#d8f0ec',
   /** Grounds behind what is chosen, what deserves a second look, and what failed. */
   chosenGround: '#e9f6f4',
   warningGround: '#fff3ea',

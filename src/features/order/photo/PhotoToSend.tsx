@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { SentShare } from '@/ui/states/SentShare';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { statusButtons } from '../status/statusButtons';
@@ -25,7 +26,14 @@ export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUplo
             </StatusText>
           </View>
         )}
-        {isSending && <SentShare share={share} />}
+        {isSending && (
+          <SentShare
+            share={share}
+            label={t('photo.send')}
+            color={colors.white}
+            trackColor="rgba(255, 255, 255, 0.35)"
+          />
+        )}
         <View style={styles.buttons}>
           <statusButtons.Cancel
             centered
@@ -48,28 +56,6 @@ export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUplo
   );
 }
 
-/** The last hundredth is the marketplace's: it still has to take the photo in. */
-function SentShare({ share }: { share: number }) {
-  const percent = Math.min(99, Math.floor(share * 100));
-  return (
-    <View
-      role="progressbar"
-      aria-label={t('photo.send')}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={percent}
-      style={styles.progress}
-    >
-      <View style={styles.track}>
-        <View style={[styles.bar, { width: `${percent}%` }]} />
-      </View>
-      <StatusText kind="d2" bold style={styles.percent}>
-        {`${percent}%`}
-      </StatusText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   frame: {
     aspectRatio: 1,
@@ -81,15 +67,5 @@ const styles = StyleSheet.create({
   foot: { padding: spaces.m, gap: spaces.m, backgroundColor: 'rgba(30, 36, 38, 0.66)' },
   failure: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   failureText: { flex: 1 },
-  progress: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  track: {
-    flex: 1,
-    height: 6,
-    borderRadius: 3,
-    overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.35)',
-  },
-  bar: { height: 6, borderRadius: 3, backgroundColor: colors.white },
-  percent: { minWidth: rem(2.2), textAlign: 'right' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,0 +1,111 @@
+import { setStringAsync } from 'expo-clipboard';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import type { ChatUser } from '@/store/chats/chatRecords';
+import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
+import { ImageViewer } from '@/ui/photos/ImageViewer';
+import { Photo } from '@/ui/photos/Photo';
+import { LinkedText } from '@/ui/texts/LinkedText';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
+import { showActionSheet } from '@/ui/windows/showActionSheet';
+
+import type { ChatMessageProps } from './ChatMessageRow';
+
+interface Props extends ChatMessageProps {
+  /** Says who wrote it and when. */
+  hasHead: boolean;
+  /** A line between the messages: what became of a question. */
+  isInfo: boolean;
+}
+
+export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules }: Props) {
+  const text = typeof message.text === 'string' ? message.text : '';
+  if (isInfo) {
+    return (
+      <LinkedText kind="d3" centered color={colors.quietText} rules={rules} style={styles.info}>
+        {text}
+      </LinkedText>
+    );
+  }
+  const isPicture = message.type === 'image';
+  const name = nameOf(message.user, isTeamNamed);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onLongPress={text ? () => offerCopy(text) : undefined}
+      style={[styles.bubble, isOwn && styles.own, isPicture && styles.framed]}
+      testID="chat_message"
+    >
+      {hasHead && (
+        <View style={[styles.head, isPicture && styles.headOfPicture]}>
+          {!!name && (
+            <Text kind="d3" bold numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+          )}
+          <Text kind="d3" color={colors.quietText}>
+            {message.date.format('HH:mm')}
+          </Text>
+        </View>
+      )}
+      {isPicture
+        ? !!text && <ChatMessageImage uri={fixProtocolRelativeUrl(text)} />
+        : !!text && (
+            <LinkedText kind="d2" rules={rules} linkStyle={styles.link} style={styles.text}>
+              {text}
+            </LinkedText>
+          )}
+    </Pressable>
+  );
+}
+
+function nameOf(user: ChatUser | undefined, isTeamNamed: boolean) {
+  if (user?.isFB && user.type === 'bot') return t('chats.robot_name');
+  if (user?.isFB && user.type === 'admin' && (isTeamNamed || !user.name)) return t('chats.admin_name');
+  return user?.name;
+}
+
+const offerCopy = (text: string) =>
+  // The same words in every language.
+  showActionSheet([
+    { text: 'Copy Text', onPress: () => void setStringAsync(text).catch(() => false) },
+    { text: 'Cancel', style: 'cancel' },
+  ]);
+
+function ChatMessageImage({ uri }: { uri: string }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable role="button" aria-label={t('chats.photo_label')} onPress={() => setOpen(true)}>
+        <Photo uri={uri} sign="dots" style={styles.picture} />
+      </Pressable>
+      {isOpen && <ImageViewer images={[uri]} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+const PICTURE = screen.width - 80 - spaces.m;
+
+const styles = StyleSheet.create({
+  bubble: {
+    flexShrink: 1,
+    maxWidth: '86%',
+    paddingVertical: spaces.s,
+    paddingHorizontal: spaces.m,
+    borderRadius: radii.sheet,
+    backgroundColor: colors.ground,
+  },
+  own: { backgroundColor: colors.ownMessage },
+  framed: { maxWidth: undefined, padding: 0, paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.s, marginBottom: 2 },
+  headOfPicture: { paddingHorizontal: spaces.m, paddingTop: spaces.s, marginBottom: spaces.s },
+  name: { flexShrink: 1, maxWidth: '70%' },
+  text: { overflowWrap: 'anywhere' } as object,
+  link: { color: colors.black },
+  info: { flex: 1, paddingHorizontal: spaces.l },
+  picture: { width: PICTURE, height: PICTURE, maxWidth: rem(17) },
+});

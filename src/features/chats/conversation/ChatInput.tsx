@@ -1,0 +1,91 @@
+import { useCallback } from 'react';
+
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { didSucceed } from '@/core/request/envelope';
+import { t } from '@/core/texts/i18n';
+import type { Photo } from '@/platform/photos';
+import { dropSent } from '@/store/chatDrafts/chatDraftActions';
+import {
+  CHATS_APIS_sendImage,
+  CHATS_APIS_sendMessage,
+  expectNews,
+  sendTypingStatus,
+} from '@/store/chats/chatActions';
+import type { ChatID } from '@/store/chats/chatRecords';
+import { isChatAPISImageFetching, isChatAPISMessageFetching } from '@/store/chats/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useRequest } from '@/store/useRequest';
+import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
+import { useDebounce } from '@/ui/time/useDebounce';
+
+import { ChatActionsButton } from './ChatActionsButton';
+import { ChatInputToolbar } from './ChatInputToolbar';
+
+interface Props {
+  chatID: ChatID;
+  text: string;
+  onTextChanged: (text: string) => void;
+}
+
+const PHOTO = { longestSide: 632, quality: 0.8 };
+const TYPING_PAUSE = 1000;
+
+/** Writes and photographs into a chat. */
+export function ChatInput({ chatID, text, onTextChanged }: Props) {
+  const { push } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const send = useRequest();
+  const isSending = useAppSelector(isChatAPISMessageFetching);
+  const isUploading = useAppSelector(isChatAPISImageFetching);
+
+  const tellTyping = useDebounce((typed: string) => {
+    dispatch(sendTypingStatus(chatID, typed)).catch(() => undefined);
+  }, TYPING_PAUSE);
+
+  const sendText = async (trimmed: string) => {
+    const answer = await send(CHATS_APIS_sendMessage(chatID, trimmed));
+    if (!didSucceed(answer)) return;
+    tellTyping.cancel();
+    dispatch(dropSent(chatID, text));
+    dispatch(expectNews(chatID));
+  };
+
+  const preview = useCallback(
+    (photo: Photo) =>
+      push('PhotoForm', {
+        photo: photo.path,
+        onSubmit: async (onProgress) => {
+          const isSent = didSucceed(await send(CHATS_APIS_sendImage(chatID, photo, onProgress)));
+          if (isSent) dispatch(expectNews(chatID));
+          return isSent;
+        },
+      }),
+    [chatID, dispatch, push, send],
+  );
+  const access = usePhotoAccess(preview, `chat ${chatID}`, PHOTO);
+
+  return (
+    <>
+      <ChatInputToolbar
+        text={text}
+        onTextChanged={(typed) => {
+          onTextChanged(typed);
+          tellTyping(typed);
+        }}
+        onSend={(trimmed) => void sendText(trimmed)}
+        isLoading={isSending || isUploading}
+        actions={
+          <ChatActionsButton
+            isFetching={isUploading}
+            options={[
+              { text: t('photo.btn_from_gallery'), onPress: () => void access.openGallery() },
+              { text: t('photo.btn_from_camera'), onPress: () => void access.openCamera() },
+              { text: t('common.cancel'), style: 'cancel' },
+            ]}
+          />
+        }
+      />
+      {access.deniedSheet}
+    </>
+  );
+}

@@ -1,0 +1,115 @@
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, type FlatList } from 'react-native';
+
+import { getAuthID } from '@/store/auth/selectors';
+import type { ChatID, ChatItem, ChatMessage, ChatUser } from '@/store/chats/chatRecords';
+import { isOwnSender } from '@/store/chats/renewChat';
+import { TYPES } from '@/store/chats/chatTypes';
+import { getChatWholeMessages_APIS } from '@/store/chats/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { Conversation } from '@/ui/lists/Conversation';
+import { spaces } from '@/ui/theme/theme';
+import { useChange } from '@/ui/time/useChange';
+
+import { ChatLoadEarlier } from './ChatLoadEarlier';
+import { ChatMessageRow } from './ChatMessageRow';
+import { describePlace } from './describePlace';
+import { useLinkRules } from './useLinkRules';
+
+interface Props {
+  chat: ChatItem;
+  isDispute?: boolean;
+  renderPrefix?: () => ReactNode;
+  footer: ReactNode;
+}
+
+/** How far above the field the first unread message begins. */
+const UNREAD_OFFSET = 230;
+const MEASURING = 100;
+
+const keyOf = ({ message_id: id }: ChatMessage) => String(id);
+
+/** A colleague's messages stand on the other side, with a name. */
+const isBy = (viewer: number, user?: ChatUser) =>
+  isOwnSender(user?.type) && String(user?.id) === String(viewer);
+
+export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props) {
+  const whole = useAppSelector((state) => getChatWholeMessages_APIS(state, chat.id, chat.isArchive));
+  // What opened a dispute is no part of the talk.
+  const messages = useMemo(() => whole.filter(({ type }) => type !== 'dispute'), [whole]);
+  const viewer = useAppSelector(getAuthID);
+  const rules = useLinkRules();
+  const { list, firstUnread, ...place } = useReadingPlace(chat, messages, viewer);
+  const isClientChat = chat.type === TYPES.CLIENT;
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: ChatMessage; index: number }) => (
+      <ChatMessageRow
+        message={item}
+        {...describePlace(item, messages[index + 1], messages[index - 1])}
+        isFirstUnread={item.message_id === firstUnread}
+        isOwn={isBy(viewer, item.user)}
+        isTeamNamed={isClientChat || !!isDispute}
+        rules={rules}
+      />
+    ),
+    [firstUnread, isClientChat, isDispute, messages, rules, viewer],
+  );
+  return (
+    <Conversation
+      ref={list}
+      messages={messages}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      composer={footer}
+      contentContainerStyle={styles.content}
+      ListFooterComponent={
+        <>
+          {renderPrefix?.()}
+          {!isDispute && !chat.isArchive && <ChatLoadEarlier chatID={chat.id} />}
+        </>
+      }
+      testID="chat_messages"
+      {...place}
+    />
+  );
+}
+
+/** Where the reader is: at first by the oldest unread message, and after writing at the newest. */
+function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number) {
+  const list = useRef<FlatList<ChatMessage>>(null);
+  const { new_messages_count: unread = 0 } = chat;
+  const [firstUnread, setFirstUnread] = useState<ChatID | undefined>(() => messages[unread - 1]?.message_id);
+  // What was held may have been older than what the server had.
+  useChange(chat.isOnline, () => {
+    if (chat.isOnline && unread) setFirstUnread(messages[unread - 1]?.message_id);
+  });
+
+  const toUnread = useCallback((index: number) => {
+    list.current?.scrollToIndex({ index, animated: false, viewOffset: UNREAD_OFFSET });
+  }, []);
+  const target = useRef(Math.min(unread, messages.length - 1));
+  useEffect(() => {
+    if (target.current <= 0) return undefined;
+    const frame = requestAnimationFrame(() => toUnread(target.current));
+    return () => cancelAnimationFrame(frame);
+  }, [toUnread]);
+
+  const [newest] = messages;
+  useChange(newest?.message_id, () => {
+    if (isBy(viewer, newest?.user)) list.current?.scrollToOffset({ offset: 0, animated: true });
+  });
+
+  const onScrollToIndexFailed = useCallback(
+    ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
+      list.current?.scrollToOffset({ offset: averageItemLength * index, animated: false });
+      setTimeout(() => toUnread(index), MEASURING);
+    },
+    [toUnread],
+  );
+  return { list, firstUnread, onScrollToIndexFailed };
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: spaces.m, paddingVertical: spaces.m },
+});

@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dayjs } from '@/core/time/dayjs';
+import { t } from '@/core/texts/i18n';
+import type { ChatMessage, ChatUser } from '@/store/chats/chatRecords';
+import { getTicketManagers } from '@/store/chats/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { Avatar } from '@/ui/pictures/Avatar';
+import type { LinkRule } from '@/ui/texts/splitLinks';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { ChatBubble } from './ChatBubble';
+import type { MessagePlace } from './describePlace';
+
+export interface ChatMessageProps extends MessagePlace {
+  message: ChatMessage;
+  isFirstUnread: boolean;
+  /** Written by whoever holds the phone. */
+  isOwn: boolean;
+  /** The marketplace's people speak for their team here, without their own names. */
+  isTeamNamed: boolean;
+  rules: LinkRule[];
+}
+
+/** One message, with what divides it from those before. */
+export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessageProps) {
+  const { message, isFirstUnread, isOwn, isFirstOfGroup, isLastOfGroup, tooLongBefore, hasDay } = props;
+  const hasHead = isFirstUnread || isFirstOfGroup;
+  const isInfo = message.user?.type === 'ticket';
+  return (
+    <View style={[isLastOfGroup ? styles.last : styles.inGroup, tooLongBefore && styles.afterPause]}>
+      {isFirstUnread && (
+        <View style={styles.band} testID="chat_unread">
+          <Text kind="d3" centered color={colors.quietText}>
+            {t('chats.unread_message_label')}
+          </Text>
+        </View>
+      )}
+      {hasDay && (
+        <Text kind="d3" bold centered color={colors.label} style={styles.day}>
+          {formatDay(message.createdAt)}
+        </Text>
+      )}
+      <View style={[styles.row, isOwn && styles.own]}>
+        {!isOwn && !isInfo && (
+          <View style={styles.face}>
+            {hasHead && <Face user={message.user} isTeamNamed={props.isTeamNamed} />}
+          </View>
+        )}
+        <ChatBubble {...props} hasHead={hasHead} isInfo={isInfo} />
+      </View>
+    </View>
+  );
+});
+
+function formatDay(date: Date) {
+  const day = dayjs(date);
+  return day.format(day.isSame(dayjs(), 'year') ? 'D MMMM' : 'D MMMM YYYY').toUpperCase();
+}
+
+function Face({ user, isTeamNamed }: { user?: ChatUser; isTeamNamed: boolean }) {
+  const managers = useAppSelector(getTicketManagers);
+  const isSupporter = user?.isFB && user.type === 'admin' && !isTeamNamed;
+  const photo = (isSupporter && managers[String(user.id)]?.avatar) || user?.avatar || user?.photo;
+  return <Avatar name={user?.name} photo={photo ? String(photo) : undefined} size={FACE} />;
+}
+
+const FACE = rem(2);
+
+const styles = StyleSheet.create({
+  inGroup: { paddingBottom: spaces.xs },
+  last: { paddingBottom: spaces.l },
+  afterPause: { paddingTop: spaces.s },
+  band: {
+    marginHorizontal: -spaces.m,
+    marginBottom: spaces.m,
+    paddingVertical: spaces.xs,
+    backgroundColor: colors.ground,
+  },
+  day: { marginBottom: spaces.m },
+  row: { flexDirection: 'row' },
+  own: { justifyContent: 'flex-end' },
+  face: { width: FACE + spaces.s },
+});

@@ -1,0 +1,74 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { TabBanners } from '@/features/banners/TabBanners';
+import type { ChatItem } from '@/store/chats/chatRecords';
+import { getChatsSorted_APIS, isChatsListFetching_APIS, isChatsListFull_APIS } from '@/store/chats/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { RefreshControl } from '@/ui/gestures/RefreshControl';
+import { LongList } from '@/ui/lists/LongList';
+import { Screen } from '@/ui/screens/Screen';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { rem } from '@/ui/theme/theme';
+
+import { ChatsListHeader } from './ChatsListHeader';
+import { ChatsListRow, ROW_HEIGHT } from './ChatsListRow';
+import { ChatsListTabs } from './ChatsListTabs';
+import { EmptyChats } from './EmptyChats';
+import { useChatPages } from './useChatPages';
+
+const keyOf = ({ id }: ChatItem) => String(id);
+
+/** The shop's chats. */
+export function ChatsListScreen() {
+  const { navigate } = useAppNavigation();
+  const chats = useAppSelector(getChatsSorted_APIS);
+  const isFetching = useAppSelector(isChatsListFetching_APIS);
+  const isFull = useAppSelector(isChatsListFull_APIS);
+  const { load, refresh, isPulled, hasFailed } = useChatPages();
+
+  const open = useCallback(({ id, isArchive }: ChatItem) => navigate('Chat', { id, isArchive }), [navigate]);
+  const renderRow = useCallback(
+    ({ item, index }: { item: ChatItem; index: number }) => (
+      <ChatsListRow chat={item} onPress={open} testID={`chat_row_${index}`} />
+    ),
+    [open],
+  );
+  const header = useMemo(
+    () => (
+      <View>
+        <ChatsListHeader />
+        <ChatsListTabs />
+        {hasFailed && <FailedLoad onRetry={() => void load(true)} layout={styles.failed} />}
+      </View>
+    ),
+    [hasFailed, load],
+  );
+  const isGrowing = isFetching && !isPulled && chats.length > 0;
+  return (
+    <Screen edges={['top']}>
+      <TabBanners />
+      <LongList
+        data={chats}
+        renderItem={renderRow}
+        keyExtractor={keyOf}
+        rowHeight={ROW_HEIGHT}
+        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={() => void refresh()} />}
+        onEndReached={() => {
+          if (chats.length > 0 && !isFull && !isFetching && !hasFailed) void load();
+        }}
+        onEndReachedThreshold={1}
+        ListHeaderComponent={header}
+        ListEmptyComponent={hasFailed ? null : <EmptyChats isFetching={isFetching} />}
+        ListFooterComponent={<View style={styles.more}>{isGrowing && <DotsLoader />}</View>}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: { marginTop: rem(1) },
+  more: { height: rem(3), alignItems: 'center', justifyContent: 'center' },
+});
