@@ -19,9 +19,15 @@ export const screens = {
     (
       require('@/features/chats/list/ChatsListScreen') as typeof import('@/features/chats/list/ChatsListScreen')
     ).ChatsListScreen,
-  ClientReview: empty,
+  ClientReview: () =>
+    (
+      require('@/features/reviews/ClientReviewScreen') as typeof import('@/features/reviews/ClientReviewScreen')
+    ).ClientReviewScreen,
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
-  CourierQvReview: empty,
+  CourierQvReview: () =>
+    (
+      require('@/features/reviews/CourierQvReviewScreen') as typeof import('@/features/reviews/CourierQvReviewScreen')
+    ).CourierQvReviewScreen,
   DelayForm: () =>
     (
       require('@/features/order/delay/DelayFormScreen') as typeof import('@/features/order/delay/DelayFormScreen')
