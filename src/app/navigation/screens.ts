@@ -38,14 +38,38 @@ export const screens = {
   Menu: () =>
     (require('@/features/settings/menu/MenuScreen') as typeof import('@/features/settings/menu/MenuScreen'))
       .MenuScreen,
-  MerchDeliveryAddress: empty,
-  MerchDeliveryAddressBel: empty,
-  MerchDeliveryDetails: empty,
-  MerchDeliveryType: empty,
-  MerchItemsList: empty,
-  MerchOrderFinalize: empty,
-  MerchOrderItem: empty,
-  MerchOrdersList: empty,
+  MerchDeliveryAddress: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryAddressScreen') as typeof import('@/features/merch/form/MerchDeliveryAddressScreen')
+    ).MerchDeliveryAddressScreen,
+  MerchDeliveryAddressBel: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryAddressBelScreen') as typeof import('@/features/merch/form/MerchDeliveryAddressBelScreen')
+    ).MerchDeliveryAddressBelScreen,
+  MerchDeliveryDetails: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryDetailsScreen') as typeof import('@/features/merch/form/MerchDeliveryDetailsScreen')
+    ).MerchDeliveryDetailsScreen,
+  MerchDeliveryType: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryTypeScreen') as typeof import('@/features/merch/form/MerchDeliveryTypeScreen')
+    ).MerchDeliveryTypeScreen,
+  MerchItemsList: () =>
+    (
+      require('@/features/merch/form/MerchItemsListScreen') as typeof import('@/features/merch/form/MerchItemsListScreen')
+    ).MerchItemsListScreen,
+  MerchOrderFinalize: () =>
+    (
+      require('@/features/merch/form/MerchOrderFinalizeScreen') as typeof import('@/features/merch/form/MerchOrderFinalizeScreen')
+    ).MerchOrderFinalizeScreen,
+  MerchOrderItem: () =>
+    (
+      require('@/features/merch/order/MerchOrderItemScreen') as typeof import('@/features/merch/order/MerchOrderItemScreen')
+    ).MerchOrderItemScreen,
+  MerchOrdersList: () =>
+    (
+      require('@/features/merch/orders/MerchOrdersListScreen') as typeof import('@/features/merch/orders/MerchOrdersListScreen')
+    ).MerchOrdersListScreen,
   NewProductDuration: empty,
   NewProductEditForm: empty,
   NewProductGroup: empty,
