@@ -9,8 +9,6 @@ import { RadioList } from '@/ui/fields/RadioList';
 import { MenuRow } from '@/ui/sections/MenuRow';
 import { colors, radii } from '@/ui/theme/theme';
 
-import { OfficeFacts } from './OfficeFacts';
-
 const { CDEK_HOUSE, CDEK_PVZ } = DELIVERY_TYPE;
 
 interface Props {
@@ -38,19 +36,17 @@ export function CdekChoice({ hasOffices, onPickOffice }: Props) {
           },
         ]}
       />
-      {type === CDEK_PVZ &&
-        (office.department_code ? (
-          <OfficeFacts office={office} />
-        ) : (
-          <MenuRow
-            isLast
-            icon="map-marker"
-            title={t('profile.order_merch.delivery_type.pick_office_btn')}
-            onPress={onPickOffice}
-            layout={styles.pick}
-            testID="btn_merch_offices"
-          />
-        ))}
+      {type === CDEK_PVZ && (
+        <MenuRow
+          isLast
+          icon="map-marker"
+          title={office.department_street || t('profile.order_merch.delivery_type.pick_office_btn')}
+          text={office.department_schedule}
+          onPress={onPickOffice}
+          layout={styles.pick}
+          testID="btn_merch_offices"
+        />
+      )}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { getUserCurrency } from '@/store/userNew/selectors';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { formatPrice } from '@/ui/texts/formatPrice';
 import { Text } from '@/ui/texts/Text';
-import { spaces } from '@/ui/theme/theme';
+import { colors, spaces } from '@/ui/theme/theme';
 
 interface Props extends Omit<ButtonProps, 'title'> {
   title: string;
@@ -16,7 +16,13 @@ interface Props extends Omit<ButtonProps, 'title'> {
 /** A button that says what the press comes to. */
 export function PriceButton({ title, sum, ...button }: Props) {
   const price = formatPrice(sum, useAppSelector(getUserCurrency));
-  return <Button {...button} title={sum ? <TitleAndPrice title={title} price={price} /> : title} />;
+  return (
+    <Button
+      disabledColor={colors.disabledGround}
+      {...button}
+      title={sum ? <TitleAndPrice title={title} price={price} /> : title}
+    />
+  );
 }
 
 /** Receives the style that the button's size gives to its title. */
