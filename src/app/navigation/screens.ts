@@ -70,12 +70,27 @@ export const screens = {
     (
       require('@/features/merch/orders/MerchOrdersListScreen') as typeof import('@/features/merch/orders/MerchOrdersListScreen')
     ).MerchOrdersListScreen,
-  NewProductDuration: empty,
-  NewProductEditForm: empty,
-  NewProductGroup: empty,
-  NewProductMainForm: empty,
+  NewProductDuration: () =>
+    (
+      require('@/features/productForm/wizard/NewProductDurationScreen') as typeof import('@/features/productForm/wizard/NewProductDurationScreen')
+    ).NewProductDurationScreen,
+  NewProductEditForm: () =>
+    (
+      require('@/features/productForm/form/NewProductEditFormScreen') as typeof import('@/features/productForm/form/NewProductEditFormScreen')
+    ).NewProductEditFormScreen,
+  NewProductGroup: () =>
+    (
+      require('@/features/productForm/wizard/NewProductGroupScreen') as typeof import('@/features/productForm/wizard/NewProductGroupScreen')
+    ).NewProductGroupScreen,
+  NewProductMainForm: () =>
+    (
+      require('@/features/productForm/form/NewProductMainFormScreen') as typeof import('@/features/productForm/form/NewProductMainFormScreen')
+    ).NewProductMainFormScreen,
   NewProductPhoto: empty,
-  NewProductType: empty,
+  NewProductType: () =>
+    (
+      require('@/features/productForm/wizard/NewProductTypeScreen') as typeof import('@/features/productForm/wizard/NewProductTypeScreen')
+    ).NewProductTypeScreen,
   OpalProgram: empty,
   Order: () =>
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
