@@ -120,7 +120,10 @@ export const screens = {
   RegistrationEmail: empty,
   RegistrationEmailRef: () => EmptyFirstStepScreen,
   RegistrationFinance: empty,
-  RegistrationFinanceAccount: empty,
+  RegistrationFinanceAccount: () =>
+    (
+      require('@/features/requisites/RegistrationFinanceAccountScreen') as typeof import('@/features/requisites/RegistrationFinanceAccountScreen')
+    ).RegistrationFinanceAccountScreen,
   RegistrationFinanceCard: empty,
   RegistrationFinanceCardInfo: empty,
   RegistrationFinanceInfo: empty,

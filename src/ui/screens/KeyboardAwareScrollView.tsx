@@ -7,6 +7,7 @@ import {
 } from 'react-native-keyboard-controller';
 
 import { isKeyboardReallyShown } from './keyboardQuirk';
+import { ScrollRef } from './useReveal';
 import { spaces } from '../theme/theme';
 
 export interface ScrollHandle {
@@ -59,13 +60,15 @@ export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
   }, []);
 
   return (
-    <ScrollViewAboveKeyboard
-      keyboardShouldPersistTaps="handled"
-      {...rest}
-      ref={scroll}
-      bottomOffset={spaces.s + extraScrollHeight}
-      style={[styles.frame, style]}
-    />
+    <ScrollRef value={scroll}>
+      <ScrollViewAboveKeyboard
+        keyboardShouldPersistTaps="handled"
+        {...rest}
+        ref={scroll}
+        bottomOffset={spaces.s + extraScrollHeight}
+        style={[styles.frame, style]}
+      />
+    </ScrollRef>
   );
 }
 
