@@ -50,7 +50,7 @@ const INTRODUCTIONS: [((state: RootState) => boolean)[], Introduction][] = [
     {
       title: t('finance.title_br'),
       text: t('finance.choose_method_desc'),
-      warning: { text: t('finance.banner_text') },
+      warning: { text: t('finance.banner_text').replace(/\n +/g, '\n') },
     },
   ],
   [[isUAECountry], { title: t('finance.choose_method_details_eu'), warning: WARNING }],

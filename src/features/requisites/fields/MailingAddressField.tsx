@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { CheckRow } from '@/ui/fields/CheckRow';
+import { spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 import { isSelfEmployed } from '../isSelfEmployed';
@@ -17,7 +18,7 @@ export function MailingAddressField({ item, form }: FieldProps) {
   const value = String(form.record[name] ?? '');
   const legal = String(form.record.legal_address ?? '');
   const isPerson = useAppSelector((state) => isSelfEmployed(state, form.businessForm));
-  const [isSame, setSame] = useState(value === legal && legal !== '');
+  const [isSame, setSame] = useState(!hideCheckbox && value === legal && legal !== '');
 
   useChange(legal, () => {
     if (isSame) form.set(legal, name);
@@ -28,7 +29,7 @@ export function MailingAddressField({ item, form }: FieldProps) {
   };
 
   return (
-    <View>
+    <View style={styles.field}>
       {!hideCheckbox && (
         <CheckRow
           checked={!isSame}
@@ -53,3 +54,5 @@ export function MailingAddressField({ item, form }: FieldProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ field: { gap: spaces.xs } });

@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { Text } from '@/ui/texts/Text';
-import { colors } from '@/ui/theme/theme';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import type { FieldProps } from './FieldProps';
 import { FieldError } from './FieldText';
@@ -10,7 +10,7 @@ import { OptionRadioGroup } from './OptionRadioGroup';
 
 /** What every choice of a tax rate begins with. */
 export const VatNote = () => (
-  <Text kind="d2" color={colors.quietText}>
+  <Text kind="d2" color={colors.quietText} style={styles.note}>
     {t('reg.field_nds_desc')}
   </Text>
 );
@@ -26,3 +26,5 @@ export const VatRadioGroup = ({ item: { name, getItems }, form }: FieldProps) =>
     <FieldError>{form.errors[name]}</FieldError>
   </View>
 );
+
+const styles = StyleSheet.create({ note: { marginBottom: spaces.s } });
