@@ -48,5 +48,7 @@ export const settings = {
     pushInFront: 'u6gryz',
     pushBehind: 'e5lhvk',
   },
+  /** Where the Russian tax service explains how to become self-employed. */
+  selfEmployedPage: process.env.EXPO_PUBLIC_SELF_EMPLOYED_PAGE || 'https://npd.nalog.ru/',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
 } as const;

@@ -119,16 +119,34 @@ export const screens = {
     ).QvCourierPositionScreen,
   RegistrationEmail: empty,
   RegistrationEmailRef: () => EmptyFirstStepScreen,
-  RegistrationFinance: empty,
+  RegistrationFinance: () =>
+    (
+      require('@/features/finance/methods/RegistrationFinanceScreen') as typeof import('@/features/finance/methods/RegistrationFinanceScreen')
+    ).RegistrationFinanceScreen,
   RegistrationFinanceAccount: () =>
     (
       require('@/features/requisites/RegistrationFinanceAccountScreen') as typeof import('@/features/requisites/RegistrationFinanceAccountScreen')
     ).RegistrationFinanceAccountScreen,
-  RegistrationFinanceCard: empty,
-  RegistrationFinanceCardInfo: empty,
-  RegistrationFinanceInfo: empty,
-  RegistrationFinancePaypal: empty,
-  RegistrationFinanceType: empty,
+  RegistrationFinanceCard: () =>
+    (
+      require('@/features/finance/forms/FinanceCardScreen') as typeof import('@/features/finance/forms/FinanceCardScreen')
+    ).FinanceCardScreen,
+  RegistrationFinanceCardInfo: () =>
+    (
+      require('@/features/finance/methods/FinanceCardInfoScreen') as typeof import('@/features/finance/methods/FinanceCardInfoScreen')
+    ).FinanceCardInfoScreen,
+  RegistrationFinanceInfo: () =>
+    (
+      require('@/features/finance/methods/FinanceInfoScreen') as typeof import('@/features/finance/methods/FinanceInfoScreen')
+    ).FinanceInfoScreen,
+  RegistrationFinancePaypal: () =>
+    (
+      require('@/features/finance/forms/FinancePaypalScreen') as typeof import('@/features/finance/forms/FinancePaypalScreen')
+    ).FinancePaypalScreen,
+  RegistrationFinanceType: () =>
+    (
+      require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
+    ).FinanceTypeScreen,
   RegistrationMainData: empty,
   RegistrationPhone: () =>
     (
@@ -137,18 +155,51 @@ export const screens = {
   RegistrationProfile: empty,
   RegistrationRefCode: empty,
   RegistrationScheduleMain: empty,
-  RuSelfemployedForm: empty,
-  RuSelfemployedNotifItem: empty,
-  RuSelfemployedNotifList: empty,
-  RuSelfemployedTicket: empty,
+  RuSelfemployedForm: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedFormScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedFormScreen')
+    ).RuSelfemployedFormScreen,
+  RuSelfemployedNotifItem: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedNotifItemScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedNotifItemScreen')
+    ).RuSelfemployedNotifItemScreen,
+  RuSelfemployedNotifList: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedNotifListScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedNotifListScreen')
+    ).RuSelfemployedNotifListScreen,
+  RuSelfemployedTicket: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedTicketScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedTicketScreen')
+    ).RuSelfemployedTicketScreen,
   SettingsAboutShop: empty,
-  SettingsFinanceAccount: empty,
-  SettingsFinanceCard: empty,
-  SettingsFinanceCardInfo: empty,
-  SettingsFinanceInfoChoose: empty,
-  SettingsFinanceMethods: empty,
-  SettingsFinancePaypal: empty,
-  SettingsFinanceType: empty,
+  SettingsFinanceAccount: () =>
+    (
+      require('@/features/finance/forms/SettingsFinanceAccountScreen') as typeof import('@/features/finance/forms/SettingsFinanceAccountScreen')
+    ).SettingsFinanceAccountScreen,
+  SettingsFinanceCard: () =>
+    (
+      require('@/features/finance/forms/FinanceCardScreen') as typeof import('@/features/finance/forms/FinanceCardScreen')
+    ).FinanceCardScreen,
+  SettingsFinanceCardInfo: () =>
+    (
+      require('@/features/finance/methods/FinanceCardInfoScreen') as typeof import('@/features/finance/methods/FinanceCardInfoScreen')
+    ).FinanceCardInfoScreen,
+  SettingsFinanceInfoChoose: () =>
+    (
+      require('@/features/finance/methods/FinanceInfoScreen') as typeof import('@/features/finance/methods/FinanceInfoScreen')
+    ).FinanceInfoScreen,
+  SettingsFinanceMethods: () =>
+    (
+      require('@/features/finance/methods/SettingsFinanceMethodsScreen') as typeof import('@/features/finance/methods/SettingsFinanceMethodsScreen')
+    ).SettingsFinanceMethodsScreen,
+  SettingsFinancePaypal: () =>
+    (
+      require('@/features/finance/forms/FinancePaypalScreen') as typeof import('@/features/finance/forms/FinancePaypalScreen')
+    ).FinancePaypalScreen,
+  SettingsFinanceType: () =>
+    (
+      require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
+    ).FinanceTypeScreen,
   SettingsProfile: () =>
     (
       require('@/features/settings/profile/SettingsProfileScreen') as typeof import('@/features/settings/profile/SettingsProfileScreen')
@@ -164,5 +215,8 @@ export const screens = {
     ).SupportTicketScreen,
   SystemInfo: empty,
   ThematicCategories: empty,
-  Withdrawal: empty,
+  Withdrawal: () =>
+    (
+      require('@/features/finance/withdrawal/WithdrawalScreen') as typeof import('@/features/finance/withdrawal/WithdrawalScreen')
+    ).WithdrawalScreen,
 } satisfies Record<string, () => ComponentType>;
