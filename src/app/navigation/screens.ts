@@ -91,7 +91,10 @@ export const screens = {
     (
       require('@/features/productForm/wizard/NewProductTypeScreen') as typeof import('@/features/productForm/wizard/NewProductTypeScreen')
     ).NewProductTypeScreen,
-  OpalProgram: empty,
+  OpalProgram: () =>
+    (
+      require('@/features/progress/programmes/OpalProgramScreen') as typeof import('@/features/progress/programmes/OpalProgramScreen')
+    ).OpalProgramScreen,
   Order: () =>
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
   Phone: () =>
@@ -103,10 +106,19 @@ export const screens = {
   ProductNew: empty,
   ProductsList: empty,
   ProductsRent: empty,
-  ProgressMenu: empty,
-  ProgressPrevDayStats: empty,
+  ProgressMenu: () =>
+    (
+      require('@/features/progress/ProgressMenuScreen') as typeof import('@/features/progress/ProgressMenuScreen')
+    ).ProgressMenuScreen,
+  ProgressPrevDayStats: () =>
+    (
+      require('@/features/progress/yesterday/ProgressPrevDayStatsScreen') as typeof import('@/features/progress/yesterday/ProgressPrevDayStatsScreen')
+    ).ProgressPrevDayStatsScreen,
   ProgressRating: empty,
-  ProgressRulesAndStandards: empty,
+  ProgressRulesAndStandards: () =>
+    (
+      require('@/features/progress/rules/ProgressRulesAndStandardsScreen') as typeof import('@/features/progress/rules/ProgressRulesAndStandardsScreen')
+    ).ProgressRulesAndStandardsScreen,
   ProgressSalesSettings: empty,
   ProgressVantorel: empty,
   QRScanner: () =>
