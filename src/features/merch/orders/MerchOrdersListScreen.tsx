@@ -51,7 +51,7 @@ export function MerchOrdersListScreen() {
         data={orders}
         keyExtractor={keyOf}
         renderItem={renderRow}
-        refreshControl={<RefreshControl refreshing={isFetching} onRefresh={() => ask(1)} />}
+        refreshControl={<RefreshControl refreshing={isLoading && page === 1} onRefresh={() => ask(1)} />}
         // A failure is tried again by its own button.
         onEndReached={() => !isFetching && !isLoading && !hasFailed && ask(lastPage + 1)}
         ListHeaderComponent={
