@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { EmptyFirstStepScreen } from '@/app/screens/EmptyFirstStepScreen';
 import { EmptyScreen } from '@/app/screens/EmptyScreen';
 
 const empty = () => EmptyScreen;
@@ -10,7 +9,10 @@ const empty = () => EmptyScreen;
  * is first opened. A screen that isn't built yet shows an empty page.
  */
 export const screens = {
-  AddressMap: empty,
+  AddressMap: () =>
+    (
+      require('@/features/registration/address/AddressMapScreen') as typeof import('@/features/registration/address/AddressMapScreen')
+    ).AddressMapScreen,
   AdviceArticle: empty,
   BrBoletoItem: empty,
   BrPaymentDay: empty,
@@ -130,7 +132,10 @@ export const screens = {
       require('@/features/order/qvDelivery/QvCourierPositionScreen') as typeof import('@/features/order/qvDelivery/QvCourierPositionScreen')
     ).QvCourierPositionScreen,
   RegistrationEmail: empty,
-  RegistrationEmailRef: () => EmptyFirstStepScreen,
+  RegistrationEmailRef: () =>
+    (
+      require('@/features/registration/EmailStepScreen') as typeof import('@/features/registration/EmailStepScreen')
+    ).EmailStepScreen,
   RegistrationFinance: () =>
     (
       require('@/features/finance/methods/RegistrationFinanceScreen') as typeof import('@/features/finance/methods/RegistrationFinanceScreen')
@@ -159,7 +164,10 @@ export const screens = {
     (
       require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
     ).FinanceTypeScreen,
-  RegistrationMainData: empty,
+  RegistrationMainData: () =>
+    (
+      require('@/features/registration/MainDataScreen') as typeof import('@/features/registration/MainDataScreen')
+    ).MainDataScreen,
   RegistrationPhone: () =>
     (
       require('@/app/screens/RegistrationPhoneScreen') as typeof import('@/app/screens/RegistrationPhoneScreen')
