@@ -16,7 +16,6 @@ import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { rem, spaces } from '@/ui/theme/theme';
-import { useIsOpen } from '@/ui/time/useIsOpen';
 
 import { OrderDetailsSection } from './details/OrderDetailsSection';
 import { GpsIndicator } from './notices/GpsIndicator';

@@ -24,7 +24,7 @@ import { Spinner } from '@/ui/states/Spinner';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 import { useDebounce } from '@/ui/time/useDebounce';
-import { useIsOpen } from '@/ui/time/useIsOpen';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { useBackButton } from '@/ui/screens/useBackButton';
 
 import { middleOf } from './middleOf';

@@ -21,7 +21,7 @@ import { Input } from '@/ui/fields/Input';
 import { AboveKeyboard } from '@/ui/lists/AboveKeyboard';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
-import { useIsOpen } from '@/ui/time/useIsOpen';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 
 interface Props {
   onBack: () => void;

@@ -5,7 +5,7 @@ import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppSelector } from '@/store/hooks';
 import { useRequest } from '@/store/useRequest';
 import { isUserRemoveFetching } from '@/store/userNew/selectors';
-import { useIsOpen } from '@/ui/time/useIsOpen';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import * as userActions from '@/store/userNew/userActions';
 
 /**
