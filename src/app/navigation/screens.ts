@@ -88,7 +88,10 @@ export const screens = {
     (
       require('@/features/productForm/form/NewProductMainFormScreen') as typeof import('@/features/productForm/form/NewProductMainFormScreen')
     ).NewProductMainFormScreen,
-  NewProductPhoto: empty,
+  NewProductPhoto: () =>
+    (
+      require('@/features/productForm/wizard/NewProductPhotoScreen') as typeof import('@/features/productForm/wizard/NewProductPhotoScreen')
+    ).NewProductPhotoScreen,
   NewProductType: () =>
     (
       require('@/features/productForm/wizard/NewProductTypeScreen') as typeof import('@/features/productForm/wizard/NewProductTypeScreen')

@@ -1,16 +1,17 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { PickedVideo, ProductPhoto, StoredVideo } from '@/store/products/types';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { Touchable, type TouchableProps } from '@/ui/buttons/Touchable';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { AnglePicture } from './AnglePicture';
 import { ANGLES } from './angles';
+import { useCarrying } from './useCarrying';
 
 interface Props {
   images: ProductPhoto[];
@@ -19,6 +20,8 @@ interface Props {
   isUploading: boolean;
   disabled?: boolean;
   onChoose: (item: number | 'video') => void;
+  /** A photo was carried to another place; where they are only shown, none can be. */
+  onMove?: (from: number, to: number) => void;
   onAddPhoto: () => void;
   /** There is no second video while one is on its way. */
   onAddVideo?: () => void;
@@ -26,7 +29,8 @@ interface Props {
 
 /** All photos and the video in a row, and after them what customers would like to see, too. */
 export function MediaThumbs(props: Props) {
-  const { images, active, video, isUploading, disabled, onChoose, onAddPhoto, onAddVideo } = props;
+  const { images, active, video, isUploading, disabled, onChoose, onMove, onAddPhoto, onAddVideo } = props;
+  const carrying = useCarrying({ count: images.length, step: SIDE + spaces.s, onMove: onMove ?? ignore });
   if (images.length === 0 && !video) {
     return (
       onAddVideo && (
@@ -41,24 +45,34 @@ export function MediaThumbs(props: Props) {
   }
   const preview = video && !isUploading && 'preview_url' in video ? video.preview_url : undefined;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {images.map(({ path, hasSizeError }, index) => (
-        <Thumb
-          key={path}
-          label={`${index + 1}`}
-          color={hasSizeError ? colors.error : colors.green}
-          isActive={index === active}
-          onPress={() => onChoose(index)}
-          testID={`photo_${index}`}
-        >
-          <Photo uri={path} style={styles.picture} />
-          {hasSizeError && (
-            <View style={styles.veil}>
-              <MaterialIcons name="error" size={rem(1.6)} color={colors.white} />
-            </View>
-          )}
-        </Thumb>
-      ))}
+    <ScrollView
+      horizontal
+      scrollEnabled={!carrying.isCarrying}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      <View {...carrying.handlers} style={[styles.row, images.length === 0 && styles.absent]}>
+        {images.map(({ path, hasSizeError }, index) => (
+          <Thumb
+            key={path}
+            label={`${index + 1}`}
+            color={hasSizeError ? colors.error : colors.green}
+            isActive={index === active}
+            shift={carrying.shiftOf(index)}
+            onPress={() => onChoose(index)}
+            onLongPress={onMove && !disabled ? () => carrying.lift(index) : undefined}
+            onPressOut={carrying.drop}
+            testID={`photo_${index}`}
+          >
+            <Photo uri={path} style={styles.picture} />
+            {hasSizeError && (
+              <View style={styles.veil}>
+                <MaterialIcons name="error" size={rem(1.6)} color={colors.white} />
+              </View>
+            )}
+          </Thumb>
+        ))}
+      </View>
       {video && (
         <Thumb
           label={t('product.video_warn_modal_title')}
@@ -110,33 +124,41 @@ export function MediaThumbs(props: Props) {
   );
 }
 
-interface ThumbProps {
+const ignore = () => undefined;
+
+interface ThumbProps extends Pick<TouchableProps, 'onPress' | 'onLongPress' | 'onPressOut' | 'testID'> {
   label: string;
   color: string;
   isActive: boolean;
-  onPress: () => void;
+  /** A tile that is carried lies beside its place, over the others. */
+  shift?: Animated.Value | number;
   children: ReactNode;
-  testID: string;
 }
 
-const Thumb = ({ label, color, isActive, onPress, children, testID }: ThumbProps) => (
-  <Touchable
-    role="tab"
-    aria-label={label}
-    aria-selected={isActive}
-    feedback="fade"
-    onPress={onPress}
-    style={[styles.thumb, isActive && { borderColor: color }]}
-    testID={testID}
+const Thumb = ({ label, color, isActive, shift = 0, children, ...press }: ThumbProps) => (
+  <Animated.View
+    style={[typeof shift !== 'number' && styles.carried, { transform: [{ translateX: shift }] }]}
   >
-    {children}
-  </Touchable>
+    <Touchable
+      {...press}
+      role="tab"
+      aria-label={label}
+      aria-selected={isActive}
+      delayLongPress={300}
+      feedback="fade"
+      style={[styles.thumb, isActive && { borderColor: color }]}
+    >
+      {children}
+    </Touchable>
+  </Animated.View>
 );
 
 const SIDE = rem(5);
 
 const styles = StyleSheet.create({
-  row: { gap: spaces.s },
+  row: { flexDirection: 'row', gap: spaces.s },
+  absent: { display: 'none' },
+  carried: { zIndex: 1, opacity: 0.85 },
   thumb: {
     width: SIDE,
     height: SIDE,

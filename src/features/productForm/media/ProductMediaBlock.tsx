@@ -69,6 +69,11 @@ export function ProductMediaBlock(props: Props) {
       setChosen(last + photos.length);
     }
   };
+  const move = (from: number, to: number) => {
+    const others = images.filter((_photo, index) => index !== from);
+    onChange?.([...others.slice(0, to), images[from], ...others.slice(to)]);
+    setChosen(to);
+  };
   const takeVideo = (next: ProductVideo) => {
     onVideo(next);
     setChosen(next ? 'video' : last);
@@ -121,6 +126,7 @@ export function ProductMediaBlock(props: Props) {
           isUploading={isUploading}
           disabled={disabled}
           onChoose={setChosen}
+          onMove={onChange && move}
           onAddPhoto={() => askForPhoto(false)}
           onAddVideo={inProgress ? undefined : () => show(PRODUCT_FORM_VIDEO_SELECTOR)}
         />
