@@ -45,6 +45,7 @@ export const settings = {
     trackingAnswer: 'ru2nbx',
     notificationsAnswer: 'k9pmca',
     locationAnswer: 'd4tqhl',
+    newProduct: 'f2cxob',
     pushInFront: 'u6gryz',
     pushBehind: 'e5lhvk',
   },

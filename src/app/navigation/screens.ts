@@ -109,7 +109,10 @@ export const screens = {
       .PhotoFormScreen,
   ProductItemRent: empty,
   ProductNew: empty,
-  ProductsList: empty,
+  ProductsList: () =>
+    (
+      require('@/features/products/ProductsListScreen') as typeof import('@/features/products/ProductsListScreen')
+    ).ProductsListScreen,
   ProductsRent: empty,
   ProgressMenu: () =>
     (
