@@ -7,6 +7,7 @@ import {
   useRef,
   useState,
   type ReactElement,
+  type RefObject,
   type Ref,
 } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps, type ViewProps } from 'react-native';
@@ -58,9 +59,9 @@ function Cell({ style, ...rest }: ViewProps) {
  */
 export function LongList<Item>(props: LongListProps<Item>) {
   const { data, rowHeight, gap = 0, isOutdated = false, refreshing = false, onRefresh, ...rest } = props;
-  const getLayout = useRowLayout(data, rowHeight, gap);
+  const { header, headerHeight, signTop } = useHeader(props.ListHeaderComponent, !!refreshing);
+  const getLayout = useRowLayout(data, rowHeight, gap, headerHeight);
   const Gap = useCallback(() => <View style={{ height: gap }} />, [gap]);
-  const { header, signTop } = useHeader(props.ListHeaderComponent, !!refreshing);
   const usualHeight = typeof rowHeight === 'number' ? rowHeight : getLayout(data, 0).length;
   return (
     <Outdated value={useLasting(isOutdated, PATIENCE)}>
@@ -88,12 +89,17 @@ export function LongList<Item>(props: LongListProps<Item>) {
   );
 }
 
-function useRowLayout<Item>(data: readonly Item[], rowHeight: LongListProps<Item>['rowHeight'], gap: number) {
+function useRowLayout<Item>(
+  data: readonly Item[],
+  rowHeight: LongListProps<Item>['rowHeight'],
+  gap: number,
+  headerHeight: RefObject<number>,
+) {
   return useMemo(() => {
     if (typeof rowHeight === 'number') {
       return (_: unknown, index: number) => ({
         length: rowHeight,
-        offset: (rowHeight + gap) * index,
+        offset: headerHeight.current + (rowHeight + gap) * index,
         index,
       });
     }
@@ -104,8 +110,11 @@ function useRowLayout<Item>(data: readonly Item[], rowHeight: LongListProps<Item
       end += length + gap;
       return { length, offset };
     });
-    return (_: unknown, index: number) => ({ ...(rows[index] ?? { length: 0, offset: end }), index });
-  }, [data, rowHeight, gap]);
+    return (_: unknown, index: number) => {
+      const { length, offset } = rows[index] ?? { length: 0, offset: end };
+      return { length, offset: headerHeight.current + offset, index };
+    };
+  }, [data, rowHeight, gap, headerHeight]);
 }
 
 /** The sign of a refresh turns over the first row, not over what can be pressed in the header. */
@@ -122,7 +131,7 @@ function useHeader(content: ReactElement | null | undefined, isRefreshing: boole
       ),
     [content],
   );
-  return { header, signTop };
+  return { header, headerHeight: height, signTop };
 }
 
 const styles = StyleSheet.create({ outdated: { opacity: 0.35 } });

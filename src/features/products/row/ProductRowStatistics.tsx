@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spaces.xs,
+    gap: spaces.s,
     paddingHorizontal: spaces.s,
     borderTopWidth: 1,
     borderColor: colors.line,
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   missing: { flex: 1, lineHeight: rem(0.95) },
-  figure: { flex: 1, alignSelf: 'stretch', paddingTop: spaces.xs },
+  figure: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', paddingTop: spaces.xs },
   value: { lineHeight: rem(0.95) },
   caption: { fontSize: rem(0.65), lineHeight: rem(0.78) },
   advice: {
