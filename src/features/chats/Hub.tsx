@@ -25,12 +25,15 @@ import { useChatHeader } from './useChatHeader';
 /** The server needs a moment until a chat that came out of the archive can be opened. */
 const RESTORING = 700;
 
+/** So many unread messages fit below each other: the chat opens with all of them in sight. */
+const FEW = 4;
+
 /**
- * What is held is enough to begin with when no unread message is missing. What came before them is filled in above, so
- * that nothing moves.
+ * The last message is enough to begin with: the others are filled in above it, so that nothing moves. Only a chat that
+ * opens further up has to be whole, and the support's, since what stands below it depends on its question.
  */
 const canBegin = ({ type, isOnline, messages, new_messages_count: unread = 0 }: ChatItem) =>
-  isOnline || messages.length > (type === TYPES.SUPPORT ? 1 : Math.max(0, unread - 1));
+  isOnline || (messages.length > (type === TYPES.SUPPORT ? 1 : 0) && unread <= FEW);
 
 /**
  * One chat, of whatever kind.

@@ -65,7 +65,13 @@ export function PhotoFormScreen() {
 }
 
 const styles = StyleSheet.create({
-  done: { minWidth: sizes.touch, minHeight: sizes.touch, alignItems: 'center', justifyContent: 'center' },
+  done: {
+    minWidth: sizes.touch,
+    minHeight: sizes.touch,
+    paddingRight: spaces.m,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   photo: { flex: 1, width: '100%', backgroundColor: colors.light },
   foot: { height: sizes.touch, justifyContent: 'center', paddingHorizontal: spaces.l },
 });

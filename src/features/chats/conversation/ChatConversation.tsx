@@ -37,11 +37,13 @@ export function ChatConversation({ chat, isDispute, renderPrefix, renderHeaderCo
   });
 
   const hideInput = chat.type === TYPES.BOT || params.hideInput || rest.hideInput;
-  const footer = chat.isArchive ? (
-    <ArchivedChatBanner chatID={chat.id} />
-  ) : hideInput ? null : (
-    <ChatFooter chat={chat} />
-  );
+  // A link or a notice may lead to a chat that has been put away since.
+  const footer =
+    chat.isArchive || chat.type === TYPES.ARCHIVED ? (
+      <ArchivedChatBanner chatID={chat.id} />
+    ) : hideInput ? null : (
+      <ChatFooter chat={chat} />
+    );
   return (
     <View style={styles.page}>
       {renderHeaderControl ? renderHeaderControl() : order && <ChatOrderCard orderID={order} />}

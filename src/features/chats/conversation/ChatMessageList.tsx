@@ -5,10 +5,11 @@ import { getAuthID } from '@/store/auth/selectors';
 import type { ChatID, ChatItem, ChatMessage, ChatUser } from '@/store/chats/chatRecords';
 import { isOwnSender } from '@/store/chats/renewChat';
 import { TYPES } from '@/store/chats/chatTypes';
-import { getChatWholeMessages_APIS } from '@/store/chats/selectors';
+import { getChatWholeMessages_APIS, isChatFetching_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Conversation } from '@/ui/lists/Conversation';
-import { spaces } from '@/ui/theme/theme';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { colors, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 import { ChatLoadEarlier } from './ChatLoadEarlier';
@@ -40,6 +41,7 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
   const viewer = useAppSelector(getAuthID);
   const rules = useLinkRules();
   const { list, firstUnread, ...place } = useReadingPlace(chat, messages, viewer);
+  const isFilling = useAppSelector(isChatFetching_APIS) && !chat.isOnline;
   const isClientChat = chat.type === TYPES.CLIENT;
 
   const renderRow = useCallback(
@@ -66,6 +68,7 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
       ListFooterComponent={
         <>
           {renderPrefix?.()}
+          {isFilling && <DotsLoader layout={styles.filling} itemLayout={styles.dot} />}
           {!isDispute && !chat.isArchive && <ChatLoadEarlier chatID={chat.id} />}
         </>
       }
@@ -111,5 +114,7 @@ function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number
 }
 
 const styles = StyleSheet.create({
+  filling: { alignSelf: 'center', marginBottom: spaces.xl },
+  dot: { backgroundColor: colors.gray },
   content: { paddingHorizontal: spaces.m, paddingVertical: spaces.m },
 });

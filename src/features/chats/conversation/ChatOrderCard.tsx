@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { declOfNum } from '@/core/texts/declOfNum';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import type { ChatID } from '@/store/chats/chatRecords';
@@ -63,7 +64,7 @@ export function ChatOrderCard({ orderID }: { orderID: ChatID }) {
           №{order.id}
         </Text>
         <Text kind="d3" numberOfLines={1} color={colors.quietText}>
-          {count} {t(count > 1 ? 'chats.products' : 'chats.product')}
+          {count} {declOfNum(count, [t('common.items_1'), t('common.items_2'), t('common.items_3')])}
         </Text>
       </View>
       {label && (

@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+
+import { comeBackOnline, control, expect, login, test, type Role } from './journey';
+
+const EMMA = 11;
+const CAFE = 12;
+
+const sent = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
+const field = (page: Page) => page.getByTestId('input_chat');
+const messages = (page: Page) => page.getByTestId('chat_message');
+const newest = (page: Page) => messages(page).first();
+
+async function openChat(page: Page, name: string, role?: Role) {
+  await login(page, role);
+  await page.getByTestId('tab_Chats').click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: name })
+    .click();
+}
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await page.getByTestId('btn_chat_send').click();
+}
+
+async function choosePhoto(page: Page) {
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('btn_chat_add').click();
+  await page.getByText('Upload', { exact: true }).click();
+  await (await chooser).setFiles({ name: 'bouquet.jpg', mimeType: 'image/jpeg', buffer });
+}
+
+test('a customer and two phones of the shop write to each other, with photos', async ({
+  page,
+  takeAnotherPhone,
+}) => {
+  const other = await takeAnotherPhone();
+  await openChat(page, 'Emma Larsen');
+  await expect(page.getByTestId('chat_unread')).toBeVisible();
+  await openChat(other, 'Emma Larsen', 'florist');
+
+  control({ say: { chatId: EMMA, text: 'Are you there?' } });
+  await expect(newest(page)).toContainText('Are you there?');
+  await expect(newest(other)).toContainText('Are you there?');
+
+  await write(page, 'We are!\nGreen it is.');
+  await expect(messages(other).filter({ hasText: 'Green it is.' })).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+
+  // The photo stays until the marketplace has it.
+  await choosePhoto(page);
+  control({ next: { endpoint: 'chat/uploadImage/', refuse: { msg: 'Too large' } } });
+  await page.getByTestId('btn_photo_done').click();
+  await expect(page.getByText('Too large')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+  await page.getByTestId('btn_photo_done').click();
+  await expect(field(page)).toBeVisible();
+  for (const phone of [page, other]) {
+    await expect(phone.getByRole('button', { name: 'Photo', exact: true })).toBeVisible();
+  }
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect.poll(() => sent('chat/setManagerOffline/')).toHaveLength(1);
+});
+
+test('what was typed outlives a refusal, a lost connection, another chat and a new start', async ({
+  page,
+}) => {
+  await openChat(page, 'Emma Larsen');
+  control({ next: { endpoint: 'chat/createMessage/', refuse: { msg: 'Not now' } } });
+  await write(page, 'The ribbon is green');
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(field(page)).toHaveValue('The ribbon is green');
+
+  control({ gone: true });
+  await page.getByTestId('btn_chat_send').click();
+  await comeBackOnline(page);
+  await expect(field(page)).toHaveValue('The ribbon is green');
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: 'Daniel' })
+    .click();
+  await expect(field(page)).toHaveValue('');
+  await page.reload();
+  await page.getByTestId('tab_Chats').click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: 'Emma' })
+    .click();
+  await expect(field(page)).toHaveValue('The ribbon is green');
+  await page.getByTestId('btn_chat_send').click();
+  await expect(newest(page)).toContainText('The ribbon is green');
+  await expect(field(page)).toHaveValue('');
+});
+
+test('whoever reads older messages stays there, and what came while the phone was away is there', async ({
+  page,
+}) => {
+  control({ say: { chatId: CAFE, text: 'Good morning!' } });
+  await openChat(page, 'Café Lumen');
+  const list = page.getByTestId('chat_messages');
+  const scroll = (top: number) => list.evaluate((element, to) => void (element.scrollTop = to), top);
+  await scroll(1e6);
+  await page.getByTestId('btn_chat_earlier').click();
+  await expect.poll(() => sent('chat/archiveMessages/')).toHaveLength(1);
+  await expect(page.getByTestId('btn_chat_earlier')).toBeAttached();
+
+  await scroll(900);
+  const read = (await messages(page).nth(12).elementHandle())!;
+  const before = (await read.boundingBox())!.y;
+  control({ say: { chatId: CAFE, text: 'One more vase, please' } });
+  await expect(messages(page).filter({ hasText: 'One more vase' })).toBeAttached();
+  expect(Math.abs((await read.boundingBox())!.y - before)).toBeLessThan(3);
+
+  await write(page, 'Three vases, noted');
+  await expect(messages(page).filter({ hasText: 'Three vases, noted' })).toBeInViewport();
+
+  control({ gone: true });
+  await page.waitForTimeout(300);
+  control({ gone: false, say: { chatId: CAFE, text: 'Did you get that?' } });
+  await expect(messages(page).filter({ hasText: 'Did you get that?' })).toBeInViewport();
+});
+
+test('an answer of the support is rated, and another question asked', async ({ page }) => {
+  await openChat(page, 'Support Team');
+  await page.getByTestId('btn_ticket_rate_5').click();
+  await page.getByTestId('btn_ticket_rate').click();
+  await page.getByTestId('btn_ticket_ask').click();
+
+  const question = page.getByTestId('input_ticket');
+  const send = page.getByTestId('btn_ticket_send');
+  await question.fill('  Opening ');
+  await send.click();
+  await expect(page.getByText('at least 10 characters')).toBeVisible();
+  await question.fill('How do I change my opening hours?');
+  control({ next: { endpoint: 'ticket/create/', refuse: { msg: 'Not now' } } });
+  await send.click();
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(question).toHaveValue('How do I change my opening hours?');
+  await send.click();
+
+  await expect(messages(page).filter({ hasText: 'How do I change my opening hours?' })).toBeVisible();
+  await expect(messages(page).filter({ hasText: 'I am looking into it' })).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+});
+
+test('the list finds chats by their orders, counts what is new, and puts finished ones away', async ({
+  page,
+}) => {
+  await login(page);
+  const rows = page.getByTestId(/^chat_row_/);
+  const row = (name: string) => rows.filter({ hasText: name });
+  await page.getByTestId('tab_Chats').click();
+  await expect(row('Emma Larsen')).toBeVisible();
+  // Its chat lies beyond the first page.
+  control({ say: { chatId: CAFE, text: 'The usual, please' } });
+  await expect(page.getByTestId('chat_row_1')).toContainText('The usual, please');
+
+  await page.getByTestId('btn_chats_search').click();
+  await page.getByTestId('input_chats_search').fill('no 503-77');
+  await expect(page.getByTestId('input_chats_search')).toHaveValue('50377');
+  await expect(row('Emma Larsen')).toBeHidden();
+  await row('Tom Becker').click();
+  await page.getByTestId('btn_chat_actions').click();
+  await page.getByText('Archive', { exact: true }).last().click();
+  await expect(page.getByText('Chat moved to archive')).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByTestId('btn_chats_search_close').click();
+  await expect(row('Emma Larsen')).toBeVisible();
+
+  control({ say: { chatId: EMMA, text: 'One more thing' } });
+  await expect(row('Emma Larsen')).toContainText('One more thing');
+  await expect(row('Emma Larsen').getByTestId('chats_badge')).toHaveText('3');
+
+  await page.getByTestId('tab_chats_3').click();
+  await row('Tom Becker').click();
+  await page.getByTestId('btn_chat_unarchive').click();
+  await expect(field(page)).toBeVisible();
+});
