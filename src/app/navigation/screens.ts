@@ -14,8 +14,14 @@ export const screens = {
       require('@/features/registration/address/AddressMapScreen') as typeof import('@/features/registration/address/AddressMapScreen')
     ).AddressMapScreen,
   AdviceArticle: empty,
-  BrBoletoItem: empty,
-  BrPaymentDay: empty,
+  BrBoletoItem: () =>
+    (
+      require('@/features/finance/boleto/BrBoletoItemScreen') as typeof import('@/features/finance/boleto/BrBoletoItemScreen')
+    ).BrBoletoItemScreen,
+  BrPaymentDay: () =>
+    (
+      require('@/features/finance/boleto/BrPaymentDayScreen') as typeof import('@/features/finance/boleto/BrPaymentDayScreen')
+    ).BrPaymentDayScreen,
   Chat: () => (require('@/features/chats/Hub') as typeof import('@/features/chats/Hub')).Hub,
   ChatsList: () =>
     (

@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+
+import { financeOf } from '../marketplace/state/finance';
+import { taxServiceOf } from '../marketplace/state/taxService';
+import { comeBackOnline, control, expect, login, test } from './journey';
+import { heading, readRefusal, requestsTo } from './orderScreen';
+
+import type { CountryName } from '../marketplace/countries/Country';
+
+const SPANISH_SHOP = 1;
+const RUSSIAN_SHOP = 101;
+const CARD = '4242 4242 4242 4242';
+
+/** Opens the list of ways to be paid, as the director of a country's shop. */
+async function openMethods(page: Page, place?: CountryName) {
+  await login(page, 'director', undefined, place);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('menu_accounts').click();
+  await expect(page.getByTestId('payout_method_rs')).toBeVisible();
+}
+
+async function chooseType(page: Page, type: string) {
+  await page.getByTestId(`finance_type_${type}`).click();
+  await page.getByTestId('btn_finance_type_next').click();
+}
+
+test('a shop is paid to a new card, to PayPal and to its account again', async ({ page }) => {
+  await openMethods(page);
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinanceCard_');
+  const number = page.getByTestId('input_card_number');
+  const save = page.getByTestId('btn_payout_save');
+  await number.fill('4242 4242 4242 4243');
+  await page.getByTestId('input_card_holder').fill('OLIVIA MARSH');
+  await expect(save).toBeHidden();
+  await number.fill(CARD);
+
+  control({ next: { endpoint: 'finance/addCard/', refuse: { msg: 'The bank knows no such card' } } });
+  await save.click();
+  await readRefusal(page, 'The bank knows no such card');
+  await expect(number).toHaveValue(CARD);
+  // What was typed outlives an answer that never comes.
+  control({ next: { endpoint: 'finance/addCard/', drop: true } });
+  await save.click();
+  await comeBackOnline(page);
+  await expect(number).toHaveValue(CARD);
+  await save.click();
+  await readRefusal(page, 'Data saved');
+  await expect(page.getByText('**** 4242')).toBeVisible();
+  await expect(page.getByTestId('payout_method_card')).toBeChecked();
+  expect(requestsTo('finance/addCard/').at(-1)?.body).toEqual({
+    number: CARD.replaceAll(' ', ''),
+    card_holder: 'OLIVIA MARSH',
+  });
+
+  await page.getByLabel('Edit: PayPal').click();
+  await page.getByTestId('input_paypal').fill('Money@shop.example');
+  await save.click();
+  await readRefusal(page, 'Data saved');
+  await expect(page.getByText('Money@shop.example')).toBeVisible();
+
+  control({ next: { endpoint: 'finance/changeWithdrawalMethod/', refuse: { msg: 'Not today' } } });
+  await page.getByTestId('payout_method_rs').click();
+  await readRefusal(page, 'Not today');
+  await expect(page.getByTestId('payout_method_paypal')).toBeChecked();
+  await page.getByTestId('payout_method_rs').click();
+  await expect(page.getByTestId('payout_method_rs')).toBeChecked();
+  expect(financeOf(SPANISH_SHOP)).toMatchObject({ chosen: 'rs', paypal: 'Money@shop.example' });
+});
+
+test('a self-employed shop in Russia is bound to the tax service, and reads its notices', async ({
+  page,
+}) => {
+  await openMethods(page, 'Russia');
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinanceAccountSE_6');
+  const number = page.getByTestId('input_tax_number');
+  const ask = page.getByTestId('btn_tax_request');
+  await number.fill('7701');
+  await ask.click();
+  await expect(page.getByRole('alert')).toContainText('A self-employed person’s number has 12 digits');
+  // Nothing goes on unless the tax service has the request.
+  control({ next: { endpoint: 'fns/sendFnsBindRequest/', refuse: { msg: 'Come back later' } } });
+  await number.fill('770123456789');
+  await ask.click();
+  await readRefusal(page, 'Come back later');
+  await ask.click();
+  const check = page.getByTestId('btn_tax_status');
+  await expect(check).toHaveText('Check status');
+  const service = taxServiceOf(RUSSIAN_SHOP);
+
+  service.request_status = 'FAILED';
+  await check.click();
+  await check.filter({ hasText: 'Create a new request' }).click();
+  await ask.click();
+  await expect(check).toHaveText('Check status');
+  service.askedAt = 0;
+  await check.click();
+  await expect(check).toBeHidden();
+  await page.goBack();
+  await page.goBack();
+
+  await page.getByTestId('btn_tax_notices').click();
+  await expect(page.getByText('Unread (3)')).toBeVisible();
+  await page.getByTestId('tax_notice_705').click();
+  await expect(heading(page, 'The marketplace is connected')).toBeVisible();
+  await page.getByTestId('btn_tax_notice_delete').click();
+  await page.getByTestId('btn_tax_notice_remove').click();
+  await expect(page.getByText('Unread (2)')).toBeVisible();
+  await expect(page.getByTestId('tax_notice_705')).toBeHidden();
+});
