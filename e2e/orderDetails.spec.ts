@@ -42,8 +42,8 @@ test('another day brings its nearest time', async ({ page }) => {
   await expect(page.getByTestId('btn_edit_save')).toBeHidden();
   await expect(page.getByText('The closest delivery slot is 08:00 - 10:00')).toBeVisible();
   await page.getByTestId('btn_edit_save').click();
-  await expect(page.getByTestId('btn_edit_save')).toBeHidden();
-  await expect(page.getByText('08:00 - 10:00')).toBeVisible();
+  await expect(page.getByTestId('wheel_edit_day')).toBeHidden();
+  await expect(page.getByText('08:00 - 10:00').last()).toBeVisible();
 });
 
 test('marking codes are typed until none is missing, and a refused one can be mended', async ({ page }) => {
@@ -125,4 +125,23 @@ test('a reply to a review stays in its field until it has arrived', async ({ pag
   await send.click();
   await expect(field).toBeHidden();
   await expect(page.getByText('Congratulations!')).toBeVisible();
+});
+
+test('a comment goes out alone: the time that the customer has chosen meanwhile stays', async ({ page }) => {
+  await startAtOrder(page, ACCEPTED);
+  await page.getByTestId('btn_order_edit').click();
+  await page.getByTestId('wheel_edit_day').press('ArrowDown');
+  await page.getByTestId('btn_edit_save').click();
+  await expect(page.getByTestId('wheel_edit_day')).toBeHidden();
+
+  await page.getByTestId('btn_order_edit').click();
+  await page.getByTestId('input_edit_comment_shop').fill('With a card');
+  control({ forgetRequests: true });
+  await page.getByTestId('btn_edit_save').click();
+  await expect(page.getByTestId('wheel_edit_day')).toBeHidden();
+  await expect(page.getByText('With a card')).toBeVisible();
+  const { body } = requestsTo('order/updateTimeAddress/')[0];
+  expect(body).toMatchObject({ shop_additional_info: 'With a card' });
+  expect(body).not.toHaveProperty('dt_from');
+  expect(body).not.toHaveProperty('address');
 });

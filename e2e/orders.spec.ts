@@ -66,8 +66,9 @@ test('a load that fails leaves what was there, and can be tried again', async ({
 
 test('orders that the server was out of reach for come by themselves once it is back', async ({ page }) => {
   await openList(page);
-  control({ next: { endpoint: 'order/', hold: true, drop: true } });
+  control({ forgetRequests: true, next: { endpoint: 'order/', hold: true, drop: true } });
   await day(page, 2).click();
+  await expect.poll(() => control({}).requests.some(({ endpoint }) => endpoint === 'order/')).toBe(true);
   control({ gone: true, release: 'order/' });
   await comeBackOnline(page);
   await expect(row(page)).toContainText('Tomorrow');

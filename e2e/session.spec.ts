@@ -1,3 +1,4 @@
+import { readRefusal, startAtOrder } from './orderScreen';
 import type { Page } from '@playwright/test';
 
 import {
@@ -83,7 +84,7 @@ test('a new shop signs up, and a wrong code for one number says nothing of the n
   await expect(page.getByText('+34611222334')).toBeVisible();
   await expect(page.getByTestId('sms_error')).toBeHidden();
   await page.getByTestId('input_smscode').fill('1234');
-  await expect(page.getByTestId('input_reg_email')).toBeVisible();
+  await expect(page.getByText('Shop Opening Checklist')).toBeVisible();
 });
 
 test('the same number gets another code at once, but nobody who has left is fetched back', async ({
@@ -134,7 +135,8 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
       control({ gone: true });
       await page.getByText('Get code via SMS').click();
     },
-    (page) => expect(page.getByTestId('input_login')).toHaveValue(/34\s?611/),
+    // The code has been sent after all, and waits to be typed.
+    (page) => expect(page.getByTestId('input_smscode')).toBeVisible(),
   ],
   [
     'an order is looked for',
@@ -147,6 +149,19 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
     },
     (page) => expect(page.getByTestId('input_orders_search')).toHaveValue('50407'),
   ],
+  [
+    'an order is accepted',
+    async (page) => {
+      await startAtOrder(page, 50415);
+      await expect(page.getByTestId('btn_order_accept')).toBeVisible();
+      control({ next: { endpoint: 'order/updateStatus/', drop: true } });
+      await page.getByTestId('btn_order_accept').click();
+    },
+    async (page) => {
+      await readRefusal(page, 'Something went wrong');
+      await expect(page.getByTestId('btn_order_accept')).toBeVisible();
+    },
+  ],
 ];
 
 for (const [moment, lead, expectWhereTheyWere] of goneBefore) {
@@ -156,6 +171,16 @@ for (const [moment, lead, expectWhereTheyWere] of goneBefore) {
     await expectWhereTheyWere(page);
   });
 }
+
+test('a courier whose session ends while the server is out of reach has to log in again', async ({
+  page,
+}) => {
+  await login(page, 'courier');
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+  control({ endSessions: true, gone: true });
+  await comeBackOnline(page);
+  await expect(page.getByTestId('btn_start_login')).toBeVisible();
+});
 
 test('a start without the server waits for it', async ({ page }) => {
   control({ next: { endpoint: 'manager/checkAccess/', drop: true } });

@@ -192,8 +192,7 @@ export const routeTable: Route = {
           name: 'Register',
           kind: 'stack',
           header: 'none',
-          // The steps after the code stand in the app, over the orders: the way back leads there, not to the code.
-          routes: [show('Phone', 'RegistrationPhone'), show('Code')],
+          routes: [show('Phone', 'RegistrationPhone'), show('Code'), ...registrationSteps],
         },
         {
           name: 'Registration',

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { EmptyFirstStepScreen } from '@/app/screens/EmptyFirstStepScreen';
 import { EmptyScreen } from '@/app/screens/EmptyScreen';
 
 const empty = () => EmptyScreen;
@@ -9,10 +10,7 @@ const empty = () => EmptyScreen;
  * is first opened. A screen that isn't built yet shows an empty page.
  */
 export const screens = {
-  AddressMap: () =>
-    (
-      require('@/features/registration/address/AddressMapScreen') as typeof import('@/features/registration/address/AddressMapScreen')
-    ).AddressMapScreen,
+  AddressMap: empty,
   AdviceArticle: empty,
   BrBoletoItem: () =>
     (
@@ -27,15 +25,9 @@ export const screens = {
     (
       require('@/features/chats/list/ChatsListScreen') as typeof import('@/features/chats/list/ChatsListScreen')
     ).ChatsListScreen,
-  ClientReview: () =>
-    (
-      require('@/features/reviews/ClientReviewScreen') as typeof import('@/features/reviews/ClientReviewScreen')
-    ).ClientReviewScreen,
+  ClientReview: empty,
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
-  CourierQvReview: () =>
-    (
-      require('@/features/reviews/CourierQvReviewScreen') as typeof import('@/features/reviews/CourierQvReviewScreen')
-    ).CourierQvReviewScreen,
+  CourierQvReview: empty,
   DelayForm: () =>
     (
       require('@/features/order/delay/DelayFormScreen') as typeof import('@/features/order/delay/DelayFormScreen')
@@ -46,66 +38,21 @@ export const screens = {
   Menu: () =>
     (require('@/features/settings/menu/MenuScreen') as typeof import('@/features/settings/menu/MenuScreen'))
       .MenuScreen,
-  MerchDeliveryAddress: () =>
-    (
-      require('@/features/merch/form/MerchDeliveryAddressScreen') as typeof import('@/features/merch/form/MerchDeliveryAddressScreen')
-    ).MerchDeliveryAddressScreen,
-  MerchDeliveryAddressBel: () =>
-    (
-      require('@/features/merch/form/MerchDeliveryAddressBelScreen') as typeof import('@/features/merch/form/MerchDeliveryAddressBelScreen')
-    ).MerchDeliveryAddressBelScreen,
-  MerchDeliveryDetails: () =>
-    (
-      require('@/features/merch/form/MerchDeliveryDetailsScreen') as typeof import('@/features/merch/form/MerchDeliveryDetailsScreen')
-    ).MerchDeliveryDetailsScreen,
-  MerchDeliveryType: () =>
-    (
-      require('@/features/merch/form/MerchDeliveryTypeScreen') as typeof import('@/features/merch/form/MerchDeliveryTypeScreen')
-    ).MerchDeliveryTypeScreen,
-  MerchItemsList: () =>
-    (
-      require('@/features/merch/form/MerchItemsListScreen') as typeof import('@/features/merch/form/MerchItemsListScreen')
-    ).MerchItemsListScreen,
-  MerchOrderFinalize: () =>
-    (
-      require('@/features/merch/form/MerchOrderFinalizeScreen') as typeof import('@/features/merch/form/MerchOrderFinalizeScreen')
-    ).MerchOrderFinalizeScreen,
-  MerchOrderItem: () =>
-    (
-      require('@/features/merch/order/MerchOrderItemScreen') as typeof import('@/features/merch/order/MerchOrderItemScreen')
-    ).MerchOrderItemScreen,
-  MerchOrdersList: () =>
-    (
-      require('@/features/merch/orders/MerchOrdersListScreen') as typeof import('@/features/merch/orders/MerchOrdersListScreen')
-    ).MerchOrdersListScreen,
-  NewProductDuration: () =>
-    (
-      require('@/features/productForm/wizard/NewProductDurationScreen') as typeof import('@/features/productForm/wizard/NewProductDurationScreen')
-    ).NewProductDurationScreen,
-  NewProductEditForm: () =>
-    (
-      require('@/features/productForm/form/NewProductEditFormScreen') as typeof import('@/features/productForm/form/NewProductEditFormScreen')
-    ).NewProductEditFormScreen,
-  NewProductGroup: () =>
-    (
-      require('@/features/productForm/wizard/NewProductGroupScreen') as typeof import('@/features/productForm/wizard/NewProductGroupScreen')
-    ).NewProductGroupScreen,
-  NewProductMainForm: () =>
-    (
-      require('@/features/productForm/form/NewProductMainFormScreen') as typeof import('@/features/productForm/form/NewProductMainFormScreen')
-    ).NewProductMainFormScreen,
-  NewProductPhoto: () =>
-    (
-      require('@/features/productForm/wizard/NewProductPhotoScreen') as typeof import('@/features/productForm/wizard/NewProductPhotoScreen')
-    ).NewProductPhotoScreen,
-  NewProductType: () =>
-    (
-      require('@/features/productForm/wizard/NewProductTypeScreen') as typeof import('@/features/productForm/wizard/NewProductTypeScreen')
-    ).NewProductTypeScreen,
-  OpalProgram: () =>
-    (
-      require('@/features/progress/programmes/OpalProgramScreen') as typeof import('@/features/progress/programmes/OpalProgramScreen')
-    ).OpalProgramScreen,
+  MerchDeliveryAddress: empty,
+  MerchDeliveryAddressBel: empty,
+  MerchDeliveryDetails: empty,
+  MerchDeliveryType: empty,
+  MerchItemsList: empty,
+  MerchOrderFinalize: empty,
+  MerchOrderItem: empty,
+  MerchOrdersList: empty,
+  NewProductDuration: empty,
+  NewProductEditForm: empty,
+  NewProductGroup: empty,
+  NewProductMainForm: empty,
+  NewProductPhoto: empty,
+  NewProductType: empty,
+  OpalProgram: empty,
   Order: () =>
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
   Phone: () =>
@@ -115,24 +62,12 @@ export const screens = {
       .PhotoFormScreen,
   ProductItemRent: empty,
   ProductNew: empty,
-  ProductsList: () =>
-    (
-      require('@/features/products/ProductsListScreen') as typeof import('@/features/products/ProductsListScreen')
-    ).ProductsListScreen,
+  ProductsList: empty,
   ProductsRent: empty,
-  ProgressMenu: () =>
-    (
-      require('@/features/progress/ProgressMenuScreen') as typeof import('@/features/progress/ProgressMenuScreen')
-    ).ProgressMenuScreen,
-  ProgressPrevDayStats: () =>
-    (
-      require('@/features/progress/yesterday/ProgressPrevDayStatsScreen') as typeof import('@/features/progress/yesterday/ProgressPrevDayStatsScreen')
-    ).ProgressPrevDayStatsScreen,
+  ProgressMenu: empty,
+  ProgressPrevDayStats: empty,
   ProgressRating: empty,
-  ProgressRulesAndStandards: () =>
-    (
-      require('@/features/progress/rules/ProgressRulesAndStandardsScreen') as typeof import('@/features/progress/rules/ProgressRulesAndStandardsScreen')
-    ).ProgressRulesAndStandardsScreen,
+  ProgressRulesAndStandards: empty,
   ProgressSalesSettings: empty,
   ProgressVantorel: empty,
   QRScanner: () =>
@@ -144,42 +79,15 @@ export const screens = {
       require('@/features/order/qvDelivery/QvCourierPositionScreen') as typeof import('@/features/order/qvDelivery/QvCourierPositionScreen')
     ).QvCourierPositionScreen,
   RegistrationEmail: empty,
-  RegistrationEmailRef: () =>
-    (
-      require('@/features/registration/EmailStepScreen') as typeof import('@/features/registration/EmailStepScreen')
-    ).EmailStepScreen,
-  RegistrationFinance: () =>
-    (
-      require('@/features/finance/methods/RegistrationFinanceScreen') as typeof import('@/features/finance/methods/RegistrationFinanceScreen')
-    ).RegistrationFinanceScreen,
-  RegistrationFinanceAccount: () =>
-    (
-      require('@/features/requisites/RegistrationFinanceAccountScreen') as typeof import('@/features/requisites/RegistrationFinanceAccountScreen')
-    ).RegistrationFinanceAccountScreen,
-  RegistrationFinanceCard: () =>
-    (
-      require('@/features/finance/forms/FinanceCardScreen') as typeof import('@/features/finance/forms/FinanceCardScreen')
-    ).FinanceCardScreen,
-  RegistrationFinanceCardInfo: () =>
-    (
-      require('@/features/finance/methods/FinanceCardInfoScreen') as typeof import('@/features/finance/methods/FinanceCardInfoScreen')
-    ).FinanceCardInfoScreen,
-  RegistrationFinanceInfo: () =>
-    (
-      require('@/features/finance/methods/FinanceInfoScreen') as typeof import('@/features/finance/methods/FinanceInfoScreen')
-    ).FinanceInfoScreen,
-  RegistrationFinancePaypal: () =>
-    (
-      require('@/features/finance/forms/FinancePaypalScreen') as typeof import('@/features/finance/forms/FinancePaypalScreen')
-    ).FinancePaypalScreen,
-  RegistrationFinanceType: () =>
-    (
-      require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
-    ).FinanceTypeScreen,
-  RegistrationMainData: () =>
-    (
-      require('@/features/registration/MainDataScreen') as typeof import('@/features/registration/MainDataScreen')
-    ).MainDataScreen,
+  RegistrationEmailRef: () => EmptyFirstStepScreen,
+  RegistrationFinance: empty,
+  RegistrationFinanceAccount: empty,
+  RegistrationFinanceCard: empty,
+  RegistrationFinanceCardInfo: empty,
+  RegistrationFinanceInfo: empty,
+  RegistrationFinancePaypal: empty,
+  RegistrationFinanceType: empty,
+  RegistrationMainData: empty,
   RegistrationPhone: () =>
     (
       require('@/app/screens/RegistrationPhoneScreen') as typeof import('@/app/screens/RegistrationPhoneScreen')
@@ -187,51 +95,18 @@ export const screens = {
   RegistrationProfile: empty,
   RegistrationRefCode: empty,
   RegistrationScheduleMain: empty,
-  RuSelfemployedForm: () =>
-    (
-      require('@/features/finance/selfEmployed/RuSelfemployedFormScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedFormScreen')
-    ).RuSelfemployedFormScreen,
-  RuSelfemployedNotifItem: () =>
-    (
-      require('@/features/finance/selfEmployed/RuSelfemployedNotifItemScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedNotifItemScreen')
-    ).RuSelfemployedNotifItemScreen,
-  RuSelfemployedNotifList: () =>
-    (
-      require('@/features/finance/selfEmployed/RuSelfemployedNotifListScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedNotifListScreen')
-    ).RuSelfemployedNotifListScreen,
-  RuSelfemployedTicket: () =>
-    (
-      require('@/features/finance/selfEmployed/RuSelfemployedTicketScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedTicketScreen')
-    ).RuSelfemployedTicketScreen,
+  RuSelfemployedForm: empty,
+  RuSelfemployedNotifItem: empty,
+  RuSelfemployedNotifList: empty,
+  RuSelfemployedTicket: empty,
   SettingsAboutShop: empty,
-  SettingsFinanceAccount: () =>
-    (
-      require('@/features/finance/forms/SettingsFinanceAccountScreen') as typeof import('@/features/finance/forms/SettingsFinanceAccountScreen')
-    ).SettingsFinanceAccountScreen,
-  SettingsFinanceCard: () =>
-    (
-      require('@/features/finance/forms/FinanceCardScreen') as typeof import('@/features/finance/forms/FinanceCardScreen')
-    ).FinanceCardScreen,
-  SettingsFinanceCardInfo: () =>
-    (
-      require('@/features/finance/methods/FinanceCardInfoScreen') as typeof import('@/features/finance/methods/FinanceCardInfoScreen')
-    ).FinanceCardInfoScreen,
-  SettingsFinanceInfoChoose: () =>
-    (
-      require('@/features/finance/methods/FinanceInfoScreen') as typeof import('@/features/finance/methods/FinanceInfoScreen')
-    ).FinanceInfoScreen,
-  SettingsFinanceMethods: () =>
-    (
-      require('@/features/finance/methods/SettingsFinanceMethodsScreen') as typeof import('@/features/finance/methods/SettingsFinanceMethodsScreen')
-    ).SettingsFinanceMethodsScreen,
-  SettingsFinancePaypal: () =>
-    (
-      require('@/features/finance/forms/FinancePaypalScreen') as typeof import('@/features/finance/forms/FinancePaypalScreen')
-    ).FinancePaypalScreen,
-  SettingsFinanceType: () =>
-    (
-      require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
-    ).FinanceTypeScreen,
+  SettingsFinanceAccount: empty,
+  SettingsFinanceCard: empty,
+  SettingsFinanceCardInfo: empty,
+  SettingsFinanceInfoChoose: empty,
+  SettingsFinanceMethods: empty,
+  SettingsFinancePaypal: empty,
+  SettingsFinanceType: empty,
   SettingsProfile: () =>
     (
       require('@/features/settings/profile/SettingsProfileScreen') as typeof import('@/features/settings/profile/SettingsProfileScreen')
@@ -247,8 +122,5 @@ export const screens = {
     ).SupportTicketScreen,
   SystemInfo: empty,
   ThematicCategories: empty,
-  Withdrawal: () =>
-    (
-      require('@/features/finance/withdrawal/WithdrawalScreen') as typeof import('@/features/finance/withdrawal/WithdrawalScreen')
-    ).WithdrawalScreen,
+  Withdrawal: empty,
 } satisfies Record<string, () => ComponentType>;

@@ -45,10 +45,13 @@ export function CodeScreen() {
   const field = useRef<InputHandle>(null);
 
   const onChange = (typed: string) => {
+    // A code may be pasted with blanks in it.
+    const digits = typed.replace(/\D/g, '');
     // Whoever types on after a refused code begins a new one, without deleting the old.
-    const text = typed.length > CODE_LENGTH ? typed.slice(CODE_LENGTH) : typed;
+    const start = hasError && digits.length > CODE_LENGTH ? CODE_LENGTH : 0;
+    const text = digits.slice(start, start + CODE_LENGTH);
     setCode(text);
-    if (text.length !== CODE_LENGTH) return;
+    if (text.length !== CODE_LENGTH || text === code) return;
     setSent(true);
     onSubmit?.(text);
   };
@@ -106,7 +109,7 @@ export function CodeScreen() {
             onChange={onChange}
             placeholder="****"
             keyboardType="numeric"
-            maxLength={hasError ? 2 * CODE_LENGTH : CODE_LENGTH}
+            maxLength={4 * CODE_LENGTH}
             hasError={hasError}
             layout={styles.code}
             inputLayout={code ? styles.typed : undefined}

@@ -61,11 +61,13 @@ export function createRequestMiddleware<State>(readContext: (state: State) => Re
       if (!payload?.endpoint) return next(action);
 
       const now = Date.now();
+      // A clock that was set back tells nothing of how long ago something was.
+      const isRecent = (time = -Infinity) => now >= time && now - time < REPEAT_WINDOW;
       if (GATED_ENDPOINTS.includes(payload.endpoint)) {
-        if (now - (gates[payload.endpoint] ?? -Infinity) < REPEAT_WINDOW) return Promise.resolve();
+        if (isRecent(gates[payload.endpoint])) return Promise.resolve();
         gates[payload.endpoint] = now;
       }
-      const isRepeat = now - last.time < REPEAT_WINDOW && isDeepEqual(payload, last.payload);
+      const isRepeat = isRecent(last.time) && isDeepEqual(payload, last.payload);
       if (isRepeat && !payload.allowMultiple) return Promise.resolve();
       last = { payload, time: now };
 

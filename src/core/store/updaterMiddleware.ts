@@ -1,6 +1,7 @@
 import { t } from '@/core/texts/i18n';
 import type { Step } from '@/core/store/types';
 import { openStorePage } from '@/core/start/storePage';
+import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 
 /** After the named actions, offers a newer version of the app when there is one. */
@@ -16,7 +17,7 @@ export function createUpdaterMiddleware<State>(
         const { hasNew, showDeprecatedVersionModal } = readVersion(getState());
         if (hasNew && !showDeprecatedVersionModal) {
           dialogs.alert('', t('updater.title'), [
-            { text: t('updater.later'), style: 'destructive' },
+            { text: t('updater.later'), style: device.platform === 'ios' ? 'destructive' : 'default' },
             { text: t('updater.update'), style: 'default', onPress: () => void openStorePage() },
           ]);
         }

@@ -15,16 +15,24 @@ export const momentFromTimestamp = (timestamp: number, offset = DEFAULT_OFFSET):
 const SERVER_PATTERN = 'YYYY-MM-DD HH:mm:ss';
 const SERVER_TIME = /^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d):(\d\d)$/;
 
-/** The instant of a wall-clock text that was written at the offset. */
+/** Of the pattern's fields, those that the text has: one without seconds or without a time is a time as well. */
+function readFields(text: string, pattern: string) {
+  const values = text.match(/\d+/g) ?? [];
+  const names = pattern.match(/[A-Za-z]+/g) ?? [];
+  const fields = Object.fromEntries(names.map((name, index) => [name, Number(values[index] ?? 0)]));
+  return [fields.YYYY, fields.MM, fields.DD, fields.HH, fields.mm, fields.ss];
+}
+
+/** The instant of a wall-clock text that was written at the offset; not a number when the text holds no date. */
 export function unixFromServerDayAndTime(
   text: string,
   offset = DEFAULT_OFFSET,
   pattern = SERVER_PATTERN,
 ): number {
-  // Lists bring thousands of these, and reading by a pattern takes ten times as long.
-  const found = pattern === SERVER_PATTERN && SERVER_TIME.exec(text);
-  if (!found) return dayjs.utc(text, pattern).unix() - offset * 60;
-  const [, year, month, day, hours, minutes, seconds] = found.map(Number);
+  // Lists bring thousands of these, nearly all of them in one form.
+  const found = pattern === SERVER_PATTERN ? SERVER_TIME.exec(text)?.slice(1).map(Number) : undefined;
+  const [year, month, day, hours = 0, minutes = 0, seconds = 0] = found ?? readFields(text, pattern);
+  if (!year || !month || !day) return NaN;
   return Date.UTC(year, month - 1, day, hours, minutes, seconds) / 1000 - offset * 60;
 }
 

@@ -4,7 +4,7 @@ import { keepUnchanged } from '@/store/keepUnchanged';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
-import { customerPhone, newCode, receiverPhone } from '@/store/ordersNew/orderRequests';
+import { customerPhone, newCode, orderDetails, receiverPhone } from '@/store/ordersNew/orderRequests';
 import type { OrderProduct, OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 type Orders = OrderRecord[];
@@ -38,7 +38,11 @@ const takeOrder: Handler<Orders> = (state, action) => {
   const order = getExtracted(action)?.orders?.[0];
   if (!order) return state;
   if (state.some(({ id }) => id === order.id)) {
-    return changeOrder(state, order.id, (held) => keepUnchanged(held, { ...held, ...order }));
+    // A fetched order is whole: what it lacks is gone. The answer to a change may say less.
+    const isWhole = action.type === fulfilled(orderDetails.type);
+    return changeOrder(state, order.id, (held) =>
+      keepUnchanged(held, isWhole ? order : { ...held, ...order }),
+    );
   }
   const isAnnounced = action.meta?.forceOrder && order.status === SERVER_STATUS.NEW;
   return isAnnounced ? [order, ...state] : [...state, order];

@@ -5,13 +5,13 @@ import {
   missedCall,
   selfDelivery,
   shopLandmark,
+  courierPlace,
 } from '@/store/ordersNew/orderRequests';
 import type { Outcome } from '@/core/store/types';
 import { fetchOne, saveStatus } from '@/store/ordersNew/orderActions';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { courierPlace } from '@/store/ordersNew/orderRequests';
 import type { AppThunk } from '@/store/types';
 
 /** When the courier comes to the shop; "as soon as possible" has neither end. */
@@ -76,12 +76,11 @@ export interface CourierRating {
   order_id: number;
   rating: number;
   comment?: string;
-  /** Null for what wasn't rated: its field goes out empty. */
-  appearance_rating?: number | null;
-  civility_rating?: number | null;
-  language_knowledge_rating?: number | null;
-  city_knowledge_rating?: number | null;
-  punctuality_rating?: number | null;
+  appearance_rating?: number;
+  civility_rating?: number;
+  language_knowledge_rating?: number;
+  city_knowledge_rating?: number;
+  punctuality_rating?: number;
   blacklist?: boolean;
   whitelist?: boolean;
 }

@@ -91,6 +91,9 @@ test('an order’s newer record wins where it says something, and forgets fetche
   expect(held.items[0].receiverPhone).toBe('34600');
   const [order] = take(held, answer(ORDERS_STATUS_SAVE, { order: { data: raw(1, { status: 4 }) } })).items;
   expect(order).toMatchObject({ status: 4, chatID: 5, qvDelivery: { orderStatus: 10 }, receiverPhone: '' });
+  // A fetched one is whole: a courier that it doesn't name is gone.
+  const [fetched] = take(held, one(raw(1, { status: 4 }))).items;
+  expect(fetched).not.toHaveProperty('chatID');
 });
 
 test('an announced new order goes on top, any other unknown one to the end', () => {

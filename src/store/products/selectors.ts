@@ -93,8 +93,9 @@ export const getNewProductFormFieldsInfo = createSelector(
       ...product,
       ...(images.length > 0 && { images: [...(product.images ?? []), ...images] }),
       ...(video && 'path' in video && video.path && { video }),
-      // What was just chosen for it, if anything was.
-      ...(type !== '' && { group, type, product_type }),
+      group,
+      type,
+      product_type,
     };
   },
 );

@@ -32,14 +32,11 @@ export const fetchShopAutocompleteAddressByCoords =
 
 /** Chooses an address at once; what the geocoder knows about it joins it later. */
 export const setShopAutocompleteAddress =
-  (suggestion: GeocoderAddress): AppThunk<Promise<Outcome<GeocoderAddress> | undefined>> =>
-  async (dispatch) => {
+  (suggestion: GeocoderAddress): AppThunk =>
+  (dispatch) => {
     const { is_valid: _unproven, ...address } = suggestion;
-    const details = address.geo_id
-      ? dispatch(fetchShopAutocompleteAddressDetails(address.geo_id))
-      : undefined;
+    if (address.geo_id) void dispatch(fetchShopAutocompleteAddressDetails(address.geo_id));
     dispatch({ type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS, payload: { address } });
-    return details;
   };
 
 export const fetch = () => shopAddresses({ endpoint: 'shop/address/', method: 'get' });

@@ -12,7 +12,6 @@ interface RadioItem<Value> {
   value: Value;
   title: string;
   desc?: string;
-  disabled?: boolean;
 }
 
 interface Props<Value> {
@@ -33,7 +32,7 @@ export function RadioList<Value extends number | string>(props: Props<Value>) {
   const { items, value: selected, onPress, onEdit, itemTestID, layout, layoutItem, descLayout } = props;
   return (
     <View role="radiogroup" style={layout}>
-      {items.map(({ value, title, desc, disabled }) => {
+      {items.map(({ value, title, desc }) => {
         const isSelected = selected !== undefined && String(value) === String(selected);
         return (
           <View key={value} style={styles.row}>
@@ -41,10 +40,9 @@ export function RadioList<Value extends number | string>(props: Props<Value>) {
               role="radio"
               aria-checked={isSelected}
               aria-label={desc ? `${title}. ${desc}` : title}
-              disabled={disabled}
               feedback="fade"
               onPress={() => onPress(value)}
-              style={[styles.choice, disabled && styles.disabled, layoutItem]}
+              style={[styles.choice, layoutItem]}
               testID={itemTestID && `${itemTestID}_${value}`}
             >
               <RadioMark checked={isSelected} />
@@ -84,7 +82,6 @@ const styles = StyleSheet.create({
     gap: spaces.s,
     paddingVertical: spaces.xs,
   },
-  disabled: { opacity: 0.5 },
   texts: { flex: 1 },
   edit: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { didSucceed } from '@/core/request/envelope';
 import { useAppSelector } from '@/store/hooks';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
@@ -17,10 +19,17 @@ import { useDeliveryForm } from './edit/useDeliveryForm';
 /** Changes the address, the time and the comments. */
 export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const isSaving = useAppSelector(isOrderUpdating);
-  const isVisible = usePullUp().isVisible(PullUp.UID.EDIT_FORM);
+  const pullUp = usePullUp();
+  const isVisible = pullUp.isVisible(PullUp.UID.EDIT_FORM);
   const delivery = useDeliveryForm(orderUID, order);
   const { form, check, edit, hasFailed, retry } = delivery;
 
+  const save = async () => {
+    const answer = await delivery.save();
+    if (!answer) return;
+    await pullUp.hide(PullUp.UID.EDIT_FORM);
+    if (didSucceed(answer)) delivery.forgetEdits();
+  };
   const tryAgain = useEffectEvent(() => {
     if (hasFailed) retry();
   });
@@ -31,13 +40,18 @@ export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'or
   return (
     <PullUp.Component
       uid={PullUp.UID.EDIT_FORM}
-      isFilled={check.isFilled}
-      isFetching={isSaving}
-      submitTitle={t('common.save')}
-      submitTestID="btn_edit_save"
-      onSubmit={async (hide) => {
-        if (await delivery.save()) void hide();
-      }}
+      // Below the text, which ends with what is wrong with the time.
+      renderBtns={() =>
+        check.isFilled && (
+          <Button
+            title={t('common.save')}
+            loading={isSaving}
+            onPress={() => void save()}
+            layout={styles.submit}
+            testID="btn_edit_save"
+          />
+        )
+      }
     >
       <PullUp.Page title={t('order.modal_edit_title')}>
         {!order.isPickup && (
@@ -75,4 +89,5 @@ export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'or
 
 const styles = StyleSheet.create({
   heading: { marginTop: spaces.s },
+  submit: { margin: spaces.l },
 });

@@ -52,16 +52,18 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
       uid={PullUp.UID.REFUSE_FORM}
       extraScrollHeight={rem(8)}
       renderBtns={() => (
-        <Button
-          kind="danger"
-          title={t('order.cancel_order')}
-          disabledColor={colors.disabledGround}
-          disabled={!isFilled}
-          loading={isFetching}
-          onPress={() => void submit()}
-          layout={styles.submit}
-          testID="btn_refuse_send"
-        />
+        <View style={styles.buttons}>
+          {hasPenaltyInfo && <PenaltyBox orderUID={orderUID} />}
+          <Button
+            kind="danger"
+            title={t('order.cancel_order')}
+            disabledColor={colors.disabledGround}
+            disabled={!isFilled}
+            loading={isFetching}
+            onPress={() => void submit()}
+            testID="btn_refuse_send"
+          />
+        </View>
       )}
     >
       {isLoading ? (
@@ -93,7 +95,6 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
             layout={styles.area}
             testID="input_refuse_comment"
           />
-          {hasPenaltyInfo && <PenaltyBox orderUID={orderUID} />}
         </PullUp.Page>
       )}
     </PullUp.Component>
@@ -126,5 +127,5 @@ const styles = StyleSheet.create({
   loading: { height: rem(14), alignItems: 'center', justifyContent: 'center' },
   heading: { marginTop: spaces.s },
   area: { height: rem(8) },
-  submit: { margin: spaces.l },
+  buttons: { margin: spaces.l, gap: spaces.m },
 });

@@ -21,12 +21,12 @@ export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address
         </View>
       )}
       {!!lead && (
-        <Text kind="d3" color={color ?? colors.quietText} numberOfLines={2} style={styles.small}>
+        <Text kind="d3" color={color ?? colors.quietText} style={styles.small}>
           {lead}
         </Text>
       )}
       {!!day && (
-        <Text kind="d2" color={color} numberOfLines={2} style={styles.line}>
+        <Text kind="d2" color={color} style={styles.line}>
           {!!dayWord && (
             <Text kind="inherit" bold color={color}>
               {dayWord}
@@ -36,7 +36,7 @@ export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address
         </Text>
       )}
       {!!time && (
-        <Text kind="d2" color={color} numberOfLines={3} style={styles.line}>
+        <Text kind="d2" color={color} style={styles.line}>
           {time}
         </Text>
       )}

@@ -28,8 +28,9 @@ export function DayTabs({ active, onPress }: Props) {
     >
       {DAYS.map(({ value, label, counter, isOptional }) => {
         const count = Number(counters[counter]) || 0;
-        if (isOptional && !count) return null;
         const isActive = value === active;
+        // The chosen day stays, also when its last order has gone.
+        if (isOptional && !count && !isActive) return null;
         const color = isActive ? colors.black : colors.quietText;
         return (
           <Touchable

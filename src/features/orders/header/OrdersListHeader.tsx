@@ -24,7 +24,7 @@ import { OrdersHeaderBanners } from '../banners/OrdersHeaderBanners';
 import { RegStepsBlock } from '../banners/RegStepsBlock';
 import { DayTabs } from './DayTabs';
 import { FilterChips } from './FilterChips';
-import { IMPORTANT_KINDS, STATUSES } from './filters';
+import { IMPORTANT_KINDS, statusesOf } from './filters';
 import { SearchRow } from './SearchRow';
 import { ShopSwitch } from './ShopSwitch';
 import { TomorrowBanner } from './TomorrowBanner';
@@ -101,7 +101,7 @@ function Filters() {
       ) : (
         <FilterChips
           key="status"
-          filters={STATUSES}
+          filters={statusesOf(day)}
           active={status}
           onPress={(chosen) => {
             if (chosen !== status) dispatch(filterByStatus(chosen));

@@ -19,8 +19,13 @@ export const DAYS: Filter<number>[] = [
   { value: 0, label: 'common.all', counter: 'all' },
 ];
 
-export const STATUSES: Filter<number>[] = [
-  { value: 0, label: 'orders.all_short', counter: 'all' },
+/** All statuses count what the chosen day holds. */
+export const statusesOf = (day: number): Filter<number>[] => [
+  { value: 0, label: 'orders.all_short', counter: DAYS.find(({ value }) => value === day)?.counter ?? 'all' },
+  ...STATUSES,
+];
+
+const STATUSES: Filter<number>[] = [
   { value: 1, label: 'orders.new', counter: 'new' },
   { value: 2, label: 'orders.accepted', counter: 'accepted' },
   { value: 3, label: 'orders.photo', counter: 'ready' },

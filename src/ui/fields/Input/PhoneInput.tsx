@@ -1,5 +1,6 @@
 import { AsYouType } from 'libphonenumber-js/min';
 
+import { isPossiblePhone } from '../isPossiblePhone';
 import { BaseInput, type InputProps } from './BaseInput';
 
 interface PhoneInputProps extends InputProps {
@@ -13,6 +14,23 @@ export function formatPhone(value: string): string {
   return new AsYouType().input(number).slice(1);
 }
 
+/** More letters than a finger types at once. */
+const PASTED = 6;
+
+/**
+ * The number that a change of the field means. A number that is pasted behind the prefilled calling code may bring its
+ * own, with a "+" or without.
+ */
+export function readPhone(before: string, text: string): string {
+  const typed = text.replace(/.*\+|[^\d ]/g, '');
+  const held = before.replace(/\D/g, '');
+  const digits = typed.replace(/\D/g, '');
+  const pasted = digits.slice(held.length);
+  const hasTwoCodes =
+    pasted.length >= PASTED && digits.startsWith(held) && !isPossiblePhone(digits) && isPossiblePhone(pasted);
+  return hasTwoCodes ? pasted : typed;
+}
+
 export function PhoneInput({ value = '', skipPrefix, onChange, ...rest }: PhoneInputProps) {
   return (
     <BaseInput
@@ -21,8 +39,8 @@ export function PhoneInput({ value = '', skipPrefix, onChange, ...rest }: PhoneI
       textContentType="telephoneNumber"
       {...rest}
       value={formatPhone(value)}
-      // A computer's keyboard offers letters, and a number is sent as it is held. A pasted one brings its own country.
-      onChange={(text, name) => onChange?.(text.replace(/.*\+|[^\d ]/g, ''), name)}
+      // A computer's keyboard offers letters, and a number is sent as it is held.
+      onChange={(text, name) => onChange?.(readPhone(value, text), name)}
       prefix={skipPrefix ? '' : '+'}
       keyboardType="phone-pad"
     />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -24,6 +24,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { useBackButton } from '@/ui/screens/useBackButton';
 
 import { usePullUp } from './context';
+import { SheetTitle } from './SheetTitle';
 import { useTurn } from './useTurn';
 import { useNativeDriver } from '../../gestures/useNativeDriver';
 
@@ -97,6 +98,7 @@ type WindowProps = SheetProps & { isVisible: boolean; onGone: () => void };
 function SheetWindow(props: WindowProps) {
   const { uid, isVisible, isUserHideDisabled, isAutohideDisabled, keepHeader } = props;
   const pullUp = usePullUp();
+  const title = useId();
   const insets = useSafeAreaInsets();
   const isBare = !!props.renderCustomContent && !keepHeader;
   const top = useTop(props, isBare, insets.top);
@@ -137,6 +139,8 @@ function SheetWindow(props: WindowProps) {
           {...pull}
           // A browser moves the focus to the first thing that takes it: the sheet itself, not the button to leave.
           tabIndex={-1}
+          role="group"
+          aria-labelledby={title}
           accessibilityViewIsModal
           onAccessibilityEscape={hideByUser}
           style={[
@@ -169,11 +173,13 @@ function SheetWindow(props: WindowProps) {
               )}
             </View>
           )}
-          {props.renderCustomContent ? (
-            props.children
-          ) : (
-            <Body {...props} hide={hide} bottomInset={insets.bottom} />
-          )}
+          <SheetTitle value={title}>
+            {props.renderCustomContent ? (
+              props.children
+            ) : (
+              <Body {...props} hide={hide} bottomInset={insets.bottom} />
+            )}
+          </SheetTitle>
         </Animated.View>
       </PhoneColumn>
     </Modal>
@@ -271,7 +277,7 @@ function Body(props: BodyProps) {
               <ButtonKit.Submit
                 title={props.submitTitle}
                 disabled={!isFilled || !onSubmit}
-                disabledColor="#E3E3E3"
+                disabledColor={colors.disabledGround}
                 loading={props.isFetching}
                 testID={props.submitTestID}
                 onPress={() => onSubmit?.(hide)}

@@ -7,8 +7,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
-import { SHORTEST_SEARCH } from './useAddressSuggestions';
-import { textOf, type useDeliveryForm } from './useDeliveryForm';
+import { SHORTEST_SEARCH, textOf, type useDeliveryForm } from './useDeliveryForm';
 
 interface Props {
   delivery: ReturnType<typeof useDeliveryForm>;

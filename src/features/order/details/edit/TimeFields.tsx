@@ -29,7 +29,7 @@ export function TimeFields({ delivery }: Props) {
             label={t('order.header_date')}
             items={offer.dates}
             value={day}
-            onChange={(value) => delivery.edit({ day: value })}
+            onChange={(value) => delivery.chooseDay(value)}
             icon={<MaterialIcons name="event" size={rem(1.3)} color={colors.green} />}
             hasError={isKnown && !check.isDayValid}
             testID="wheel_edit_day"

@@ -21,6 +21,7 @@ const offer: Offer = {
 };
 const form: DeliveryForm = {
   isDirty: true,
+  isTimeOpen: true,
   address: 'Carrer de Colom, 7',
   addressAutocompleteDetails: { isClear: true },
   showAddressHints: false,
@@ -45,6 +46,7 @@ test.each<[string, Partial<DeliveryForm>, string]>([
   ['a day whose times are still unknown', { day: NEXT }, 'time'],
   ['a time that has passed', { time: late }, 'time'],
   ['no time', { time: null }, 'time'],
+  ['a comment to an order whose time has passed', { isTimeOpen: false, time: late }, ''],
 ])('%s', (_what, change, missing) => {
   const check = checkForm({ ...form, ...change }, offer, false);
   const found = [
@@ -64,7 +66,7 @@ test.each<[string, Partial<DeliveryForm>, string, boolean]>([
   ['a time that still holds is kept', {}, '12:0014:00', false],
   ['a time that has gone gives way to the nearest', { time: late }, '10:0012:00', true],
   ['the same hours of another day are chosen anew', { timeDay: NEXT }, '10:0012:00', true],
-  ['an untouched form stays', { isDirty: false, time: late }, '14:0016:00', false],
+  ['an untouched time stays, whatever is offered', { isTimeOpen: false, time: late }, '14:0016:00', false],
   ['the times of another day change nothing', { day: NEXT, time: late }, '14:0016:00', false],
 ])('%s', (_what, change, value, hasMessage) => {
   const next = takeOffer({ ...form, ...change }, offer);

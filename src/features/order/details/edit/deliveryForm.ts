@@ -14,6 +14,8 @@ type AddressFacts = Partial<GeocoderAddress> & { isClear?: boolean };
 
 export interface DeliveryForm {
   isDirty: boolean;
+  /** Day, time or address were changed: only then does the time have to be one that is offered. */
+  isTimeOpen: boolean;
   address: string;
   addressAutocompleteDetails: AddressFacts;
   showAddressHints: boolean;
@@ -38,11 +40,11 @@ const isOffered = (list: readonly { value: string; valid: boolean }[], value?: s
   list.some((entry) => entry.value === value && entry.valid);
 
 export function checkForm(form: DeliveryForm, offer: Offer, isPickup: boolean) {
-  const { address, addressAutocompleteDetails: facts, day, time } = form;
+  const { address, addressAutocompleteDetails: facts, day, time, isTimeOpen } = form;
   const isAddressValid = isPickup || (!!address.trim() && !!(facts.isClear || facts.is_valid));
-  const isDayValid = isOffered(offer.dates, day);
+  const isDayValid = !isTimeOpen || isOffered(offer.dates, day);
   // The times of another day must not go out with this one.
-  const isTimeValid = offer.date === day && isOffered(offer.intervals, time?.value);
+  const isTimeValid = !isTimeOpen || (offer.date === day && isOffered(offer.intervals, time?.value));
   return {
     isAddressValid,
     isDayValid,
@@ -56,7 +58,7 @@ export function checkForm(form: DeliveryForm, offer: Offer, isPickup: boolean) {
  * nearest one is chosen, and the form says so.
  */
 export function takeOffer(form: DeliveryForm, { date, intervals }: Offer): DeliveryForm {
-  if (!form.isDirty || date !== form.day) return form;
+  if (!form.isTimeOpen || date !== form.day) return form;
   if (form.timeDay === date && isOffered(intervals, form.time?.value)) return form;
   const [nearest] = intervals;
   return nearest ? { ...form, time: nearest, timeDay: date, showIntervalMessage: true } : form;

@@ -4,7 +4,7 @@ import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { momentFromTimestamp } from '@/core/time/time';
-import { fetchDetails } from '@/store/autocomplete/addressSuggestionActions';
+import { fetchCombined, fetchDetails } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -17,67 +17,63 @@ import {
 import { saveDeliveryDetails } from '@/store/ordersNew/orderActions';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
-import { useChange } from '@/ui/time/useChange';
+import { useSuggestions } from '@/store/useSuggestions';
 import { useOrderRequest } from '../../useOrderRequest';
 import { checkForm, takeOffer, type ChosenTime, type DeliveryForm } from './deliveryForm';
-import { useAddressSuggestions } from './useAddressSuggestions';
 import { useDeliveryOffer } from './useDeliveryOffer';
+
+export const SHORTEST_SEARCH = 3;
+const MOST_SHOWN = 2;
 
 const nameToday = (offset: number) =>
   momentFromTimestamp(nowInSeconds(), offset || undefined).format('DD MM YYYY');
 
 export const textOf = ({ main, input }: GeocoderAddress) => main ?? input ?? '';
 
-type Texts = Pick<DeliveryForm, 'addressDetails' | 'customerComment' | 'shopComment'>;
-
-const textsOf = ({ addressDetails, customerComment, shopComment }: OrderRecord): Texts => ({
-  addressDetails: addressDetails ?? '',
-  customerComment: customerComment ?? '',
-  shopComment: shopComment ?? '',
-});
-
-function useInitialForm(orderUID: OrderUID, order: OrderRecord) {
+/** The delivery as the order has it. */
+function useStoredDelivery(orderUID: OrderUID, order: OrderRecord): DeliveryForm {
   const address = useAppSelector((state) => getOrderAddress(state, orderUID));
   const time = useAppSelector((state) => getOrderTimeAsTextIntervals(state, orderUID));
   const orderDay = useAppSelector((state) => getOrderDay(state, orderUID));
   const offset = useAppSelector((state) => getOrderTimeOffset(state, orderUID));
-  return (): DeliveryForm => {
-    const day = orderDay || nameToday(offset);
-    return {
-      ...textsOf(order),
-      isDirty: false,
-      address,
-      addressAutocompleteDetails: { isClear: true },
-      showAddressHints: false,
-      day,
-      time,
-      timeDay: day,
-      showIntervalMessage: false,
-    };
+  const day = orderDay || nameToday(offset);
+  return {
+    isDirty: false,
+    isTimeOpen: false,
+    address,
+    addressAutocompleteDetails: { isClear: true },
+    showAddressHints: false,
+    addressDetails: order.addressDetails ?? '',
+    customerComment: order.customerComment ?? '',
+    shopComment: order.shopComment ?? '',
+    day,
+    time,
+    timeDay: day,
+    showIntervalMessage: false,
   };
 }
 
-/** The delivery as it is being changed. It lives as long as the order is on screen. */
+/**
+ * The delivery as it is being changed: what the user has touched lies over what the order says, so that everything else
+ * follows the order. It lives as long as the order is on screen.
+ */
 export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
   const dispatch = useAppDispatch();
   const send = useOrderRequest();
   const city = useAppSelector((state) => getOrderAddressCity(state, orderUID));
-  const [form, setForm] = useState(useInitialForm(orderUID, order));
+  const stored = useStoredDelivery(orderUID, order);
+  const [edits, setEdits] = useState<Partial<DeliveryForm>>({});
   const [isChecking, setChecking] = useState(false);
-  const { suggestions, suggest } = useAddressSuggestions(city);
-  const { offer, hasFailed, retry } = useDeliveryOffer(orderUID, form, (next) =>
-    setForm((current) => takeOffer(current, next)),
+  const { suggestions, suggest } = useSuggestions(
+    (text) => fetchCombined([city, text].filter(Boolean).join(', ')),
+    { pause: 700, shortest: SHORTEST_SEARCH },
   );
-  const check = checkForm(form, offer, order.isPickup);
-  const change = (fields: Partial<DeliveryForm>) => setForm((current) => ({ ...current, ...fields }));
 
-  // What comes from the server takes its field, unless somebody has typed there.
-  const texts = textsOf(order);
-  const follow = (field: keyof Texts) => (previous: string) =>
-    setForm((current) => (current[field] === previous ? { ...current, [field]: texts[field] } : current));
-  useChange(texts.addressDetails, follow('addressDetails'));
-  useChange(texts.customerComment, follow('customerComment'));
-  useChange(texts.shopComment, follow('shopComment'));
+  const typed = { ...stored, ...edits };
+  const { offer, isWaiting, hasFailed, retry } = useDeliveryOffer(orderUID, typed.day, typed.address);
+  const form = takeOffer(typed, offer);
+  const check = checkForm(form, offer, order.isPickup);
+  const change = (fields: Partial<DeliveryForm>) => setEdits((current) => ({ ...current, ...fields }));
 
   const pickSuggestion = async ({ is_valid: _later, ...chosen }: GeocoderAddress) => {
     const isPlace = !!chosen.geo_id && chosen.geo_id !== '0';
@@ -91,7 +87,7 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     const outcome = await dispatch(insist(fetchDetails(String(chosen.geo_id)))).catch(() => undefined);
     setChecking(false);
     const details = didSucceed(outcome) && getResult<GeocoderAddress>({ payload: outcome?.value });
-    setForm((current) => {
+    setEdits((current) => {
       // Another address has been typed or picked meanwhile.
       if (current.addressAutocompleteDetails !== chosen) return current;
       return details
@@ -104,22 +100,29 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     form,
     offer,
     check,
-    suggestions,
+    suggestions: suggestions.slice(0, MOST_SHOWN),
     isChecking,
     /** The times of the chosen day are on their way. */
-    isWaiting: !hasFailed && offer.date !== form.day,
+    isWaiting,
     hasFailed,
     retry,
     edit: (fields: Partial<DeliveryForm>) => change({ ...fields, isDirty: true }),
+    chooseDay: (day: string) => change({ day, isTimeOpen: true, isDirty: true }),
     typeAddress(address: string) {
-      change({ address, addressAutocompleteDetails: {}, showAddressHints: true, isDirty: true });
+      change({
+        address,
+        addressAutocompleteDetails: {},
+        showAddressHints: true,
+        isTimeOpen: true,
+        isDirty: true,
+      });
       suggest(address);
     },
     pickSuggestion: (suggestion: GeocoderAddress) => void pickSuggestion(suggestion),
     focusAddress: () => change({ showAddressHints: true }),
     leaveAddress: () => check.isAddressValid && change({ showAddressHints: false }),
     chooseTime: (time?: ChosenTime) =>
-      time && change({ time, timeDay: form.day, showIntervalMessage: false, isDirty: true }),
+      time && change({ time, timeDay: form.day, isTimeOpen: true, isDirty: true }),
     save: () =>
       send(
         saveDeliveryDetails(orderUID, {
@@ -127,5 +130,7 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
           details: form.addressAutocompleteDetails as { is_valid?: boolean },
         }),
       ),
+    /** What was saved is the order's own from now on. */
+    forgetEdits: () => setEdits((current) => (current === edits ? {} : current)),
   };
 }
