@@ -1,9 +1,8 @@
-import { CHATS_RESET, SHOP_FETCH } from '@/core/store/actionTypes';
-import { createReducer, fulfilled, on, onAsked } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { CHATS_RESET } from '@/core/store/actionTypes';
+import { createReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import { extractMessage_APIS, type ChatMessage } from '@/store/chats/chatRecords';
 import { chatRecord, earlierMessages, leaving } from '@/store/chats/chatRequests';
-import type { ShopWithChat } from '@/store/chats/shopWithChat';
+import { shopRecord } from '@/store/shop/shopRequests';
 
 /** Earlier messages of one chat, which are loaded page by page. */
 export interface ArchivedMessages {
@@ -42,12 +41,10 @@ export const archivedMessages = createReducer<ArchivedMessages>(
       newest != null && messages?.length && !messages.some(({ message_id: id }) => id === newest);
     return isApart && state.chatID === String(chatId) ? emptied(state) : state;
   }),
-  {
-    [fulfilled(SHOP_FETCH)]: (state, action) => {
-      const perPage = Number(getResult<ShopWithChat>(action)?.misc?.chat?.chat_message_pagination);
-      return perPage && perPage !== state.perPage ? { ...state, perPage } : state;
-    },
-    [CHATS_RESET]: () => EMPTY,
-  },
+  on(shopRecord, (state, { misc }) => {
+    const perPage = Number(misc?.chat?.chat_message_pagination);
+    return perPage && perPage !== state.perPage ? { ...state, perPage } : state;
+  }),
+  { [CHATS_RESET]: () => EMPTY },
   onAsked(leaving, (state, { chatId }) => (state.chatID === String(chatId) ? emptied(state) : state)),
 );

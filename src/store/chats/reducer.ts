@@ -1,8 +1,7 @@
 import { combineReducers } from 'redux';
 
 import { CHATS_PHOTO_SEND, CHATS_RESET } from '@/core/store/actionTypes';
-import { createReducer, createSubmitReducer, fulfilled } from '@/core/store/reducerToolkit';
-import { getResult } from '@/core/request/envelope';
+import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import { archivedMessages } from '@/store/chats/archivedMessagesReducer';
 import { archive } from '@/store/chats/archiveReducer';
 import { chatLists } from '@/store/chats/chatListsReducer';
@@ -19,21 +18,20 @@ import {
   unreadCounts,
 } from '@/store/chats/chatRequests';
 import { ticket } from '@/store/chats/ticketReducer';
-import { SESSION_TYPES, type SessionResult } from '@/store/sessionTypes';
+import { SESSIONS } from '@/store/sessionRequests';
+import type { SessionResult } from '@/store/sessionTypes';
 
 interface ChatReference {
   id?: ChatID;
 }
 
 const NO_CHAT: ChatReference = {};
-const noChat = () => NO_CHAT;
 
 /** A chat that the session names: the one with the support, or the bot's. */
 const takeReference = (key: 'chat_id' | 'chat_bot_id') =>
-  fulfilled<ChatReference>(SESSION_TYPES, (state, action) => {
-    const id = getResult<SessionResult>(action)?.shop?.[key];
-    return id ? { id } : state;
-  });
+  take<ChatReference, SessionResult, object>(SESSIONS, ({ shop }) =>
+    shop?.[key] ? { id: shop[key] } : null,
+  );
 
 export const chats = combineReducers({
   apisClient: combineReducers({
@@ -52,11 +50,6 @@ export const chats = combineReducers({
   ticket,
   archive,
   photoUploadStatus: createSubmitReducer(CHATS_PHOTO_SEND),
-  support: createReducer<ChatReference>(NO_CHAT, {
-    ...takeReference('chat_id'),
-  }),
-  bot: createReducer<ChatReference>(NO_CHAT, {
-    ...takeReference('chat_bot_id'),
-    [CHATS_RESET]: noChat,
-  }),
+  support: createReducer<ChatReference>(NO_CHAT, takeReference('chat_id')),
+  bot: createReducer<ChatReference>(NO_CHAT, takeReference('chat_bot_id'), { [CHATS_RESET]: () => NO_CHAT }),
 });

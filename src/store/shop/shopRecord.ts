@@ -1,3 +1,4 @@
+import type { ChatSettings } from '@/store/chats/chatSettings';
 import type { Flag } from '@/store/sessionTypes';
 
 export interface Branch {
@@ -65,6 +66,7 @@ export interface ShopRecord {
   reg?: RegistrationGuide;
   moderationStatus?: number | string;
   is_ticket_enabled?: Flag;
+  misc?: { chat?: ChatSettings };
   isOnlyQvDelivery?: Flag;
   vorly?: { status?: Flag; showStatus?: Flag; showBannerLink?: Flag; appDeepLink?: string };
 }
