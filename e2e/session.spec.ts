@@ -84,7 +84,7 @@ test('a new shop signs up, and a wrong code for one number says nothing of the n
   await expect(page.getByText('+34611222334')).toBeVisible();
   await expect(page.getByTestId('sms_error')).toBeHidden();
   await page.getByTestId('input_smscode').fill('1234');
-  await expect(page.getByText('Shop Opening Checklist')).toBeVisible();
+  await expect(page.getByTestId('input_reg_email')).toBeVisible();
 });
 
 test('the same number gets another code at once, but nobody who has left is fetched back', async ({

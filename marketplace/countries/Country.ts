@@ -26,6 +26,8 @@ export type Country = {
   euro: number;
   /** How street and house are written. */
   address: string;
+  /** What a region is called, where its name doesn't say it. */
+  regionType?: string;
   /** The shop is in the first one. */
   cities: City[];
   /** Ten in the first city, two in the second and one in the third. The shop is in the first street. */

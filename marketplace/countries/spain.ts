@@ -10,6 +10,7 @@ export const spain: Country = {
   currency: 'EUR',
   euro: 1,
   address: '{street}, {house}',
+  regionType: 'province',
   cities: [
     { name: 'Valencia', region: 'Valencia', postalCode: '46003' },
     { name: 'Torrent', region: 'Valencia', postalCode: '46900' },

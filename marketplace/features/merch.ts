@@ -16,8 +16,10 @@ const NOBODY_KNOWS = fail('There is no such order');
 const findOrder = ({ user }: ApiRequest, id: number) =>
   merchOrders.find((order) => order.id === id && order.shopId === user.shopId);
 
-function describeOrder({ shopId: _shopId, ...order }: MerchOrder) {
-  const couple = merchOrders.find(({ id }) => id === order.merch_order_couple_id);
+function describeOrder({ shopId, ...order }: MerchOrder) {
+  const couple = merchOrders.find(
+    (other) => other.shopId === shopId && other.id === order.merch_order_couple_id,
+  );
   return { ...order, merch_order_coupled: couple && { status: couple.status, items: couple.items } };
 }
 

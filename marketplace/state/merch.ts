@@ -89,13 +89,13 @@ export function toItem(productId: number, quantity: number): Item[] {
 const DAY = 24 * 60 * 60;
 
 function addressOfShop(): Address {
-  const { cities, streets, postalAddress } = country();
+  const { cities, streets, postalAddress, regionType } = country();
   const [{ name, region, postalCode }] = cities;
   if (postalAddress) return postalAddress;
   return {
     result: `${name}, ${addressOf(0, 14)}`,
     postal_code: postalCode,
-    region_type: 'province',
+    region_type: regionType,
     region,
     city: name,
     street: streets[0].name,

@@ -26,13 +26,13 @@ export function parseAddress(text: string) {
   const [suggested] = suggestPlaces(`${names} ${house}`);
   const place = suggested && findPlace(suggested.geo_id);
   const city = country().cities[(place?.city_id ?? FIRST_CITY) - 1];
-  if (!place) return { result: text, region_type: 'province', region: city.region };
+  if (!place) return { result: text, region_type: country().regionType, region: city.region };
   const delivery = DELIVERY_TYPES[place.city_id] ?? POST;
   return {
     result: [place.city.name, place.input, flat && `flat ${flat}`].filter(Boolean).join(', '),
     delivery,
     postal_code: city.postalCode,
-    region_type: 'province',
+    region_type: country().regionType,
     region: city.region,
     city: city.name,
     street: country().streets[Number(place.geo_id.split('-')[0])].name,

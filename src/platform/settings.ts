@@ -45,8 +45,11 @@ export const settings = {
     trackingAnswer: 'ru2nbx',
     notificationsAnswer: 'k9pmca',
     locationAnswer: 'd4tqhl',
+    newProduct: 'f2cxob',
     pushInFront: 'u6gryz',
     pushBehind: 'e5lhvk',
   },
+  /** Where the Russian tax service explains how to become self-employed. */
+  selfEmployedPage: process.env.EXPO_PUBLIC_SELF_EMPLOYED_PAGE || 'https://npd.nalog.ru/',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
 } as const;

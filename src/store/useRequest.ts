@@ -1,11 +1,10 @@
 import { useCallback, useRef } from 'react';
 
-import { didSucceed } from '@/core/request/envelope';
+import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { missedPress } from '@/core/request/missedPress';
 import * as netStatus from '@/core/request/netStatus';
 import { tellFailure } from '@/core/request/tellFailure';
-import { tellRefusal } from '@/core/request/tellRefusal';
 import { throughRequests } from '@/core/request/throughRequests';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction, RequestPayload } from '@/core/store/types';
@@ -22,6 +21,8 @@ interface Options {
   isOpen?: () => boolean;
   /** Somebody else tells of this refusal. */
   isExplained?: (refusal: Outcome) => boolean;
+  /** Says in the caller's own words that it didn't happen, and why when that is known. */
+  tell?: (reason?: string) => void;
 }
 
 /** The app covers itself while the server is out of reach. */
@@ -41,7 +42,12 @@ const never = () => false;
  *     const answer = await send(bid(orderUID, price));
  *     if (answer) pullUp.hide(UID);
  */
-export function useRequest({ isQuiet, isOpen = always, isExplained = never }: Options = {}) {
+export function useRequest({
+  isQuiet,
+  isOpen = always,
+  isExplained = never,
+  tell = tellFailure,
+}: Options = {}) {
   const dispatch = useAppDispatch();
   const hasFailed = useRef(false);
   const underWay = useRef<RequestPayload[]>([]);
@@ -60,17 +66,19 @@ export function useRequest({ isQuiet, isOpen = always, isExplained = never }: Op
         const outcome = await dispatch(once as RequestAction<T>);
         if (!outcome || outcome.isOutdated) return undefined;
         hasFailed.current = !didSucceed(outcome);
-        if (isToldHere() && !isExplained(outcome)) tellRefusal(outcome);
+        if (hasFailed.current && isToldHere() && !isExplained(outcome)) {
+          tell(getFirstError({ payload: outcome.value })?.msg);
+        }
         return outcome.value && isOpen() ? outcome : undefined;
       } catch {
         hasFailed.current = true;
         if (dispatch(isCovered)) missedPress.note();
-        else if (isToldHere()) tellFailure();
+        else if (isToldHere()) tell();
         return undefined;
       } finally {
         underWay.current = underWay.current.filter((payload) => !sent.includes(payload));
       }
     },
-    [dispatch, isExplained, isOpen, isQuiet],
+    [dispatch, isExplained, isOpen, isQuiet, tell],
   );
 }

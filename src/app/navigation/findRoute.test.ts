@@ -17,6 +17,8 @@ test.each([
   ['CourierMain/CourierOrders/OrdersList', 'Chats', undefined],
   ['CourierMain/CourierOrders/OrdersList', 'Main', 'Main'],
   ['NotMain/Register/Phone', 'Code', 'Code'],
+  // A new shop's first step has the orders to go back to.
+  ['NotMain/Register/Code', 'RegistrationEmailRef', 'Main/Orders/RegistrationEmailRef'],
   ['NotMain/Start', 'Nowhere', undefined],
 ])('from %s the name %s leads to %s', (shown, name, path) => {
   expect(findRoute(routeTable, stateAt(shown.split('/')), name)?.join('/')).toBe(path);

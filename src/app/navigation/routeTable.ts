@@ -192,7 +192,8 @@ export const routeTable: Route = {
           name: 'Register',
           kind: 'stack',
           header: 'none',
-          routes: [show('Phone', 'RegistrationPhone'), show('Code'), ...registrationSteps],
+          // The steps after the code stand in the app, over the orders: the way back leads there, not to the code.
+          routes: [show('Phone', 'RegistrationPhone'), show('Code')],
         },
         {
           name: 'Registration',

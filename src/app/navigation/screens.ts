@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { EmptyFirstStepScreen } from '@/app/screens/EmptyFirstStepScreen';
 import { EmptyScreen } from '@/app/screens/EmptyScreen';
 
 const empty = () => EmptyScreen;
@@ -10,7 +9,10 @@ const empty = () => EmptyScreen;
  * is first opened. A screen that isn't built yet shows an empty page.
  */
 export const screens = {
-  AddressMap: empty,
+  AddressMap: () =>
+    (
+      require('@/features/registration/address/AddressMapScreen') as typeof import('@/features/registration/address/AddressMapScreen')
+    ).AddressMapScreen,
   AdviceArticle: empty,
   BrBoletoItem: () =>
     (
@@ -25,9 +27,15 @@ export const screens = {
     (
       require('@/features/chats/list/ChatsListScreen') as typeof import('@/features/chats/list/ChatsListScreen')
     ).ChatsListScreen,
-  ClientReview: empty,
+  ClientReview: () =>
+    (
+      require('@/features/reviews/ClientReviewScreen') as typeof import('@/features/reviews/ClientReviewScreen')
+    ).ClientReviewScreen,
   Code: () => (require('@/app/screens/CodeScreen') as typeof import('@/app/screens/CodeScreen')).CodeScreen,
-  CourierQvReview: empty,
+  CourierQvReview: () =>
+    (
+      require('@/features/reviews/CourierQvReviewScreen') as typeof import('@/features/reviews/CourierQvReviewScreen')
+    ).CourierQvReviewScreen,
   DelayForm: () =>
     (
       require('@/features/order/delay/DelayFormScreen') as typeof import('@/features/order/delay/DelayFormScreen')
@@ -38,21 +46,66 @@ export const screens = {
   Menu: () =>
     (require('@/features/settings/menu/MenuScreen') as typeof import('@/features/settings/menu/MenuScreen'))
       .MenuScreen,
-  MerchDeliveryAddress: empty,
-  MerchDeliveryAddressBel: empty,
-  MerchDeliveryDetails: empty,
-  MerchDeliveryType: empty,
-  MerchItemsList: empty,
-  MerchOrderFinalize: empty,
-  MerchOrderItem: empty,
-  MerchOrdersList: empty,
-  NewProductDuration: empty,
-  NewProductEditForm: empty,
-  NewProductGroup: empty,
-  NewProductMainForm: empty,
-  NewProductPhoto: empty,
-  NewProductType: empty,
-  OpalProgram: empty,
+  MerchDeliveryAddress: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryAddressScreen') as typeof import('@/features/merch/form/MerchDeliveryAddressScreen')
+    ).MerchDeliveryAddressScreen,
+  MerchDeliveryAddressBel: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryAddressBelScreen') as typeof import('@/features/merch/form/MerchDeliveryAddressBelScreen')
+    ).MerchDeliveryAddressBelScreen,
+  MerchDeliveryDetails: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryDetailsScreen') as typeof import('@/features/merch/form/MerchDeliveryDetailsScreen')
+    ).MerchDeliveryDetailsScreen,
+  MerchDeliveryType: () =>
+    (
+      require('@/features/merch/form/MerchDeliveryTypeScreen') as typeof import('@/features/merch/form/MerchDeliveryTypeScreen')
+    ).MerchDeliveryTypeScreen,
+  MerchItemsList: () =>
+    (
+      require('@/features/merch/form/MerchItemsListScreen') as typeof import('@/features/merch/form/MerchItemsListScreen')
+    ).MerchItemsListScreen,
+  MerchOrderFinalize: () =>
+    (
+      require('@/features/merch/form/MerchOrderFinalizeScreen') as typeof import('@/features/merch/form/MerchOrderFinalizeScreen')
+    ).MerchOrderFinalizeScreen,
+  MerchOrderItem: () =>
+    (
+      require('@/features/merch/order/MerchOrderItemScreen') as typeof import('@/features/merch/order/MerchOrderItemScreen')
+    ).MerchOrderItemScreen,
+  MerchOrdersList: () =>
+    (
+      require('@/features/merch/orders/MerchOrdersListScreen') as typeof import('@/features/merch/orders/MerchOrdersListScreen')
+    ).MerchOrdersListScreen,
+  NewProductDuration: () =>
+    (
+      require('@/features/productForm/wizard/NewProductDurationScreen') as typeof import('@/features/productForm/wizard/NewProductDurationScreen')
+    ).NewProductDurationScreen,
+  NewProductEditForm: () =>
+    (
+      require('@/features/productForm/form/NewProductEditFormScreen') as typeof import('@/features/productForm/form/NewProductEditFormScreen')
+    ).NewProductEditFormScreen,
+  NewProductGroup: () =>
+    (
+      require('@/features/productForm/wizard/NewProductGroupScreen') as typeof import('@/features/productForm/wizard/NewProductGroupScreen')
+    ).NewProductGroupScreen,
+  NewProductMainForm: () =>
+    (
+      require('@/features/productForm/form/NewProductMainFormScreen') as typeof import('@/features/productForm/form/NewProductMainFormScreen')
+    ).NewProductMainFormScreen,
+  NewProductPhoto: () =>
+    (
+      require('@/features/productForm/wizard/NewProductPhotoScreen') as typeof import('@/features/productForm/wizard/NewProductPhotoScreen')
+    ).NewProductPhotoScreen,
+  NewProductType: () =>
+    (
+      require('@/features/productForm/wizard/NewProductTypeScreen') as typeof import('@/features/productForm/wizard/NewProductTypeScreen')
+    ).NewProductTypeScreen,
+  OpalProgram: () =>
+    (
+      require('@/features/progress/programmes/OpalProgramScreen') as typeof import('@/features/progress/programmes/OpalProgramScreen')
+    ).OpalProgramScreen,
   Order: () =>
     (require('@/features/order/OrderScreen') as typeof import('@/features/order/OrderScreen')).OrderScreen,
   Phone: () =>
@@ -62,12 +115,24 @@ export const screens = {
       .PhotoFormScreen,
   ProductItemRent: empty,
   ProductNew: empty,
-  ProductsList: empty,
+  ProductsList: () =>
+    (
+      require('@/features/products/ProductsListScreen') as typeof import('@/features/products/ProductsListScreen')
+    ).ProductsListScreen,
   ProductsRent: empty,
-  ProgressMenu: empty,
-  ProgressPrevDayStats: empty,
+  ProgressMenu: () =>
+    (
+      require('@/features/progress/ProgressMenuScreen') as typeof import('@/features/progress/ProgressMenuScreen')
+    ).ProgressMenuScreen,
+  ProgressPrevDayStats: () =>
+    (
+      require('@/features/progress/yesterday/ProgressPrevDayStatsScreen') as typeof import('@/features/progress/yesterday/ProgressPrevDayStatsScreen')
+    ).ProgressPrevDayStatsScreen,
   ProgressRating: empty,
-  ProgressRulesAndStandards: empty,
+  ProgressRulesAndStandards: () =>
+    (
+      require('@/features/progress/rules/ProgressRulesAndStandardsScreen') as typeof import('@/features/progress/rules/ProgressRulesAndStandardsScreen')
+    ).ProgressRulesAndStandardsScreen,
   ProgressSalesSettings: empty,
   ProgressVantorel: empty,
   QRScanner: () =>
@@ -79,15 +144,42 @@ export const screens = {
       require('@/features/order/qvDelivery/QvCourierPositionScreen') as typeof import('@/features/order/qvDelivery/QvCourierPositionScreen')
     ).QvCourierPositionScreen,
   RegistrationEmail: empty,
-  RegistrationEmailRef: () => EmptyFirstStepScreen,
-  RegistrationFinance: empty,
-  RegistrationFinanceAccount: empty,
-  RegistrationFinanceCard: empty,
-  RegistrationFinanceCardInfo: empty,
-  RegistrationFinanceInfo: empty,
-  RegistrationFinancePaypal: empty,
-  RegistrationFinanceType: empty,
-  RegistrationMainData: empty,
+  RegistrationEmailRef: () =>
+    (
+      require('@/features/registration/EmailStepScreen') as typeof import('@/features/registration/EmailStepScreen')
+    ).EmailStepScreen,
+  RegistrationFinance: () =>
+    (
+      require('@/features/finance/methods/RegistrationFinanceScreen') as typeof import('@/features/finance/methods/RegistrationFinanceScreen')
+    ).RegistrationFinanceScreen,
+  RegistrationFinanceAccount: () =>
+    (
+      require('@/features/requisites/RegistrationFinanceAccountScreen') as typeof import('@/features/requisites/RegistrationFinanceAccountScreen')
+    ).RegistrationFinanceAccountScreen,
+  RegistrationFinanceCard: () =>
+    (
+      require('@/features/finance/forms/FinanceCardScreen') as typeof import('@/features/finance/forms/FinanceCardScreen')
+    ).FinanceCardScreen,
+  RegistrationFinanceCardInfo: () =>
+    (
+      require('@/features/finance/methods/FinanceCardInfoScreen') as typeof import('@/features/finance/methods/FinanceCardInfoScreen')
+    ).FinanceCardInfoScreen,
+  RegistrationFinanceInfo: () =>
+    (
+      require('@/features/finance/methods/FinanceInfoScreen') as typeof import('@/features/finance/methods/FinanceInfoScreen')
+    ).FinanceInfoScreen,
+  RegistrationFinancePaypal: () =>
+    (
+      require('@/features/finance/forms/FinancePaypalScreen') as typeof import('@/features/finance/forms/FinancePaypalScreen')
+    ).FinancePaypalScreen,
+  RegistrationFinanceType: () =>
+    (
+      require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
+    ).FinanceTypeScreen,
+  RegistrationMainData: () =>
+    (
+      require('@/features/registration/MainDataScreen') as typeof import('@/features/registration/MainDataScreen')
+    ).MainDataScreen,
   RegistrationPhone: () =>
     (
       require('@/app/screens/RegistrationPhoneScreen') as typeof import('@/app/screens/RegistrationPhoneScreen')
@@ -95,18 +187,51 @@ export const screens = {
   RegistrationProfile: empty,
   RegistrationRefCode: empty,
   RegistrationScheduleMain: empty,
-  RuSelfemployedForm: empty,
-  RuSelfemployedNotifItem: empty,
-  RuSelfemployedNotifList: empty,
-  RuSelfemployedTicket: empty,
+  RuSelfemployedForm: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedFormScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedFormScreen')
+    ).RuSelfemployedFormScreen,
+  RuSelfemployedNotifItem: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedNotifItemScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedNotifItemScreen')
+    ).RuSelfemployedNotifItemScreen,
+  RuSelfemployedNotifList: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedNotifListScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedNotifListScreen')
+    ).RuSelfemployedNotifListScreen,
+  RuSelfemployedTicket: () =>
+    (
+      require('@/features/finance/selfEmployed/RuSelfemployedTicketScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedTicketScreen')
+    ).RuSelfemployedTicketScreen,
   SettingsAboutShop: empty,
-  SettingsFinanceAccount: empty,
-  SettingsFinanceCard: empty,
-  SettingsFinanceCardInfo: empty,
-  SettingsFinanceInfoChoose: empty,
-  SettingsFinanceMethods: empty,
-  SettingsFinancePaypal: empty,
-  SettingsFinanceType: empty,
+  SettingsFinanceAccount: () =>
+    (
+      require('@/features/finance/forms/SettingsFinanceAccountScreen') as typeof import('@/features/finance/forms/SettingsFinanceAccountScreen')
+    ).SettingsFinanceAccountScreen,
+  SettingsFinanceCard: () =>
+    (
+      require('@/features/finance/forms/FinanceCardScreen') as typeof import('@/features/finance/forms/FinanceCardScreen')
+    ).FinanceCardScreen,
+  SettingsFinanceCardInfo: () =>
+    (
+      require('@/features/finance/methods/FinanceCardInfoScreen') as typeof import('@/features/finance/methods/FinanceCardInfoScreen')
+    ).FinanceCardInfoScreen,
+  SettingsFinanceInfoChoose: () =>
+    (
+      require('@/features/finance/methods/FinanceInfoScreen') as typeof import('@/features/finance/methods/FinanceInfoScreen')
+    ).FinanceInfoScreen,
+  SettingsFinanceMethods: () =>
+    (
+      require('@/features/finance/methods/SettingsFinanceMethodsScreen') as typeof import('@/features/finance/methods/SettingsFinanceMethodsScreen')
+    ).SettingsFinanceMethodsScreen,
+  SettingsFinancePaypal: () =>
+    (
+      require('@/features/finance/forms/FinancePaypalScreen') as typeof import('@/features/finance/forms/FinancePaypalScreen')
+    ).FinancePaypalScreen,
+  SettingsFinanceType: () =>
+    (
+      require('@/features/finance/methods/FinanceTypeScreen') as typeof import('@/features/finance/methods/FinanceTypeScreen')
+    ).FinanceTypeScreen,
   SettingsProfile: () =>
     (
       require('@/features/settings/profile/SettingsProfileScreen') as typeof import('@/features/settings/profile/SettingsProfileScreen')
@@ -122,5 +247,8 @@ export const screens = {
     ).SupportTicketScreen,
   SystemInfo: empty,
   ThematicCategories: empty,
-  Withdrawal: empty,
+  Withdrawal: () =>
+    (
+      require('@/features/finance/withdrawal/WithdrawalScreen') as typeof import('@/features/finance/withdrawal/WithdrawalScreen')
+    ).WithdrawalScreen,
 } satisfies Record<string, () => ComponentType>;

@@ -24,7 +24,7 @@ interface PayoutParams extends StepParams {
 
 /** A step of the merch order, or the same screen changing an order that was sent. */
 interface MerchStepParams {
-  id?: Id;
+  id?: number;
   isEdit?: boolean;
 }
 
@@ -196,7 +196,7 @@ export interface RouteParamsOf {
 
   // Merch
   MerchOrdersList: undefined;
-  MerchOrderItem: { id: Id };
+  MerchOrderItem: { id: number };
   MerchItemsList: MerchStepParams | undefined;
   MerchDeliveryAddress: MerchStepParams | undefined;
   MerchDeliveryAddressBel: MerchStepParams | undefined;

@@ -14,6 +14,8 @@ interface AppNavigation<Own extends RouteName> {
   push: Open;
   /** Opens a route in the place of this one. */
   replace: Open;
+  /** Goes back to a route that is open below; one that isn't open takes the place of this one. */
+  returnTo: Open;
   goBack(): void;
   setParams(params: FoundParams<Own>): void;
 }
@@ -27,7 +29,7 @@ export function useAppNavigation<Own extends RouteName = RouteName>(): AppNaviga
   return useMemo(() => {
     /** Another stack's routes are opened by name: the tab changes. */
     const openHere =
-      (action: typeof StackActions.push | typeof StackActions.replace): Open =>
+      (action: typeof StackActions.push | typeof StackActions.replace | typeof StackActions.popTo): Open =>
       (routeName, ...params) => {
         const { type, routeNames } = navigation.getState() ?? {};
         if (type === 'stack' && routeNames?.includes(routeName as never))
@@ -38,6 +40,7 @@ export function useAppNavigation<Own extends RouteName = RouteName>(): AppNaviga
       navigate: NavigationService.navigate,
       push: openHere(StackActions.push),
       replace: openHere(StackActions.replace),
+      returnTo: openHere(StackActions.popTo),
       goBack: () => {
         if (navigation.canGoBack()) navigation.goBack();
       },

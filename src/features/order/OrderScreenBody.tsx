@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { useLoading } from '@/store/useLoading';
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -14,6 +14,7 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { FailedScreen } from '@/ui/states/FailedScreen';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { rem, spaces } from '@/ui/theme/theme';
 
 import { OrderDetailsSection } from './details/OrderDetailsSection';
@@ -37,15 +38,7 @@ export function OrderScreenBody({ orderUID }: Props) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
   const { hasFailed, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
   useOrderNotices(orderUID, order);
-  const isMounted = useRef(false);
-  const isOpen = useCallback(() => isMounted.current, []);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   if (order) {
     return (

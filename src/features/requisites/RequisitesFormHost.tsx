@@ -1,6 +1,25 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Platform, View } from 'react-native';
 
-import { DotsLoader } from '@/ui/states/DotsLoader';
+import { t } from '@/core/texts/i18n';
+import { useRouteParams } from '@/core/navigation/useAppNavigation';
+import { dialogs } from '@/platform/dialogs';
+import { StepHeader } from '@/features/registration/StepHeader';
+import { fetchAccountExtended, fetchAll } from '@/store/financeNew/financeActions';
+import { useAppSelector } from '@/store/hooks';
+import { isBYCountry } from '@/store/shop/countrySelectors';
+import { useLoading } from '@/store/useLoading';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { SafeAreaContainer } from '@/ui/screens/SafeAreaContainer';
+import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
+import { FailedScreen } from '@/ui/states/FailedScreen';
+import { rem } from '@/ui/theme/theme';
+
+import { RequisitesContent } from './RequisitesContent';
+import { TabsBar } from './tradeRegister/TabsBar';
+import { TradeRegisterView } from './tradeRegister/TradeRegisterView';
+import { useTradeRegister } from './tradeRegister/useTradeRegister';
+import { useRequisitesForm } from './useRequisitesForm';
 
 export interface RequisitesFormProps {
   /** Set in the settings, whose header sends the form; without it the form is a step of the registration. */
@@ -9,16 +28,81 @@ export interface RequisitesFormProps {
   onSuccess: () => void;
 }
 
+const LAST_STEP = 2;
+const PUSH_UP = Platform.OS === 'ios' ? rem(10.5) : rem(8);
+
 /**
  * The requisites of the bank account that a shop is paid to, as its country asks for them. The route's `business_form`
  * chooses the fields.
  */
-export const RequisitesFormHost = (_props: RequisitesFormProps) => (
-  <View style={styles.page}>
-    <DotsLoader />
-  </View>
-);
+export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
+  const isEditMode = mode === 'edit';
+  const { business_form: businessForm } = useRouteParams<'SettingsFinanceAccount'>();
+  const isBelarus = useAppSelector(isBYCountry);
+  const account = useLoading(fetchAll());
+  const tradeRegister = useLoading(fetchAccountExtended(), { when: isBelarus });
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+  const form = useRequisitesForm(businessForm, isEditMode);
+  const register = useTradeRegister();
+  const [isRegisterShown, setRegisterShown] = useState(false);
+  const [isSaved, setSaved] = useState(false);
+
+  const shown = isRegisterShown ? register : form;
+  const other = isRegisterShown ? form : register;
+  const save = async () => {
+    setSaved(false);
+    if (!(await shown.save())) return;
+    if (!other.isTyped) return setSaved(true);
+    // The other part has yet to be saved.
+    dialogs.alert(t('settings.success'));
+    setRegisterShown(!isRegisterShown);
+  };
+  useHeaderSubmit({
+    isFilled: shown.isFilled,
+    isDirty: form.isTyped || register.isTyped,
+    isFetching: form.isFetching,
+    isSuccessful: isSaved,
+    onSubmit: () => void save(),
+    onSuccess,
+  });
+
+  const retry = () => {
+    if (account.hasFailed) void account.retry();
+    if (tradeRegister.hasFailed) void tradeRegister.retry();
+  };
+  const page =
+    account.hasFailed || tradeRegister.hasFailed ? (
+      <FailedScreen onRetry={retry} />
+    ) : (
+      <FormScreenLayout
+        pushUp={PUSH_UP}
+        isLoading={account.isLoading || tradeRegister.isLoading}
+        renderContent={() => (
+          <RequisitesContent
+            form={form}
+            canSave={shown.isFilled}
+            onSave={() => void save()}
+            tabs={
+              isBelarus && (
+                <TabsBar
+                  titles={[t('requisites_rb.tab.main'), t('requisites_rb.tab.trade_reg')]}
+                  active={isRegisterShown ? 1 : 0}
+                  onPress={(index) => setRegisterShown(index === 1)}
+                />
+              )
+            }
+            otherTab={isRegisterShown ? <TradeRegisterView register={register} /> : undefined}
+          />
+        )}
+      />
+    );
+  if (isEditMode) return page;
+  return (
+    <View style={{ flex: 1 }}>
+      <SafeAreaContainer>
+        <StepHeader showBack countActive={LAST_STEP} />
+      </SafeAreaContainer>
+      {page}
+    </View>
+  );
+}

@@ -79,9 +79,9 @@ export const photos = {
     const size = width > height ? { width: longest } : { height: longest };
     return save(await ImageManipulator.manipulate(picture).resize(size).renderAsync(), quality);
   },
-  /** The photo as a JPEG file: itself when it is one. */
+  /** The photo as a JPEG file: itself when it is one. It fails for a file that holds no picture. */
   async toJpeg(photo: Photo): Promise<Photo> {
-    if (photo.mime === JPEG) return photo;
+    if (photo.mime === JPEG && photo.width > 0) return photo;
     return save(await ImageManipulator.manipulate(photo.path).renderAsync());
   },
 };

@@ -13,6 +13,7 @@ export const isMerchItemsListFetching = (state: RootState) => state.merch.items.
 export const getMerchItem = (state: RootState, id?: number) =>
   state.merch.items.list.find((item) => item.id === id);
 
+export const getMerchForm = (state: RootState) => state.merch.form;
 export const getMerchFormItems = (state: RootState) => state.merch.form.items;
 export const getMerchFormItem = (state: RootState, id?: number) =>
   state.merch.form.items.find((item) => item.id === id);

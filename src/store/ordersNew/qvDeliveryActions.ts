@@ -76,11 +76,12 @@ export interface CourierRating {
   order_id: number;
   rating: number;
   comment?: string;
-  appearance_rating?: number;
-  civility_rating?: number;
-  language_knowledge_rating?: number;
-  city_knowledge_rating?: number;
-  punctuality_rating?: number;
+  /** Null for what wasn't rated: its field goes out empty. */
+  appearance_rating?: number | null;
+  civility_rating?: number | null;
+  language_knowledge_rating?: number | null;
+  city_knowledge_rating?: number | null;
+  punctuality_rating?: number | null;
   blacklist?: boolean;
   whitelist?: boolean;
 }

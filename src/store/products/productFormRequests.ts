@@ -1,6 +1,7 @@
 import {
   PRODUCTS_AI_DESC_CHECK,
   PRODUCTS_AI_DESC_GENERATE,
+  PRODUCTS_AI_DESC_RESET,
   PRODUCTS_FORM_CONSIST_LIST_CLEAN,
   PRODUCTS_FORM_CONSIST_LIST_FETCH,
   PRODUCTS_FORM_FILLING_LIST_CLEAN,
@@ -28,4 +29,6 @@ export const fillingSuggestions = defineRequest<Choice[]>(PRODUCTS_FORM_FILLING_
 
 /** These answers carry their values beside the usual `result`. */
 export const descriptionCheck = defineRequest(PRODUCTS_AI_DESC_CHECK);
-export const generatedDescription = defineRequest(PRODUCTS_AI_DESC_GENERATE);
+export const generatedDescription = defineRequest(PRODUCTS_AI_DESC_GENERATE, {
+  until: [PRODUCTS_AI_DESC_RESET],
+});

@@ -22,6 +22,8 @@ interface SavedForm {
   /** The draft that the form came from; it goes once the server has the product. */
   temporaryId?: Id | null;
   videoData?: VideoStep | null;
+  /** Told the share that has gone out, from 0 to 1. */
+  onProgress?: (share: number) => void;
 }
 
 type Answered<T> = Promise<Outcome<T> | undefined>;
@@ -86,9 +88,9 @@ const follow = (work: Promise<unknown>) => void work.catch(() => undefined);
 
 /** Resolves as soon as the product is saved: a video follows by itself. */
 export const newCreateProduct =
-  ({ data, temporaryId, videoData }: SavedForm): AppThunk<Answered<number>> =>
+  ({ data, temporaryId, videoData, onProgress }: SavedForm): AppThunk<Answered<number>> =>
   async (dispatch) => {
-    const outcome = await dispatch(productCreation({ endpoint: 'product/createRange/', data }));
+    const outcome = await dispatch(productCreation({ endpoint: 'product/createRange/', data, onProgress }));
     if (!didSucceed(outcome)) return outcome;
     if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
     const productID = outcome?.value?.data.result;
@@ -103,11 +105,12 @@ export const newUpdateProduct =
     productID,
     temporaryId,
     videoData,
+    onProgress,
   }: SavedForm & { productID?: Id | null }): AppThunk<Answered<ProductAnswer>> =>
   async (dispatch) => {
     if (!productID) return undefined;
     const endpoint = `product/updateRange/?${encodeForm({ id: productID })}`;
-    const outcome = await dispatch(productUpdate({ endpoint, data }));
+    const outcome = await dispatch(productUpdate({ endpoint, data, onProgress }));
     const id = outcome?.value?.data.result?.id;
     if (didSucceed(outcome)) {
       if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));

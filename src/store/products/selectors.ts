@@ -93,9 +93,8 @@ export const getNewProductFormFieldsInfo = createSelector(
       ...product,
       ...(images.length > 0 && { images: [...(product.images ?? []), ...images] }),
       ...(video && 'path' in video && video.path && { video }),
-      group,
-      type,
-      product_type,
+      // What was just chosen for it, if anything was.
+      ...(type !== '' && { group, type, product_type }),
     };
   },
 );

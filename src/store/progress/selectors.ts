@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { progress } from '@/store/progress/reducer';
 import type { RootState } from '@/store/types';
 
 export const getProgressMainInfo = (state: RootState) => state.progress.main.details;
@@ -28,3 +29,19 @@ export const getProgressStatsData = (state: RootState) =>
 export const isProgressStatsFetching = (state: RootState) => state.progress.stats.fetchStatus.isLoading;
 export const isProgressSceneFetching = (state: RootState, key: keyof RootState['progress']) =>
   state.progress[key].fetchStatus.isLoading;
+
+const NOTHING = progress(undefined, { type: '' });
+/** What a page of the section shows, beside whether it is being fetched. */
+const CONTENT = {
+  main: ['details'],
+  superstore: ['details'],
+  rating: ['details'],
+  sales: ['details'],
+  rulesAndStandards: ['rules', 'standards'],
+  prevDayStats: ['data'],
+} as const;
+/** Whether a page has ever arrived: until then it holds nothing that is worth showing. */
+export const isProgressSceneKnown = (state: RootState, key: keyof typeof CONTENT) => {
+  const [known, empty] = [state.progress[key], NOTHING[key]] as unknown as Record<string, unknown>[];
+  return CONTENT[key].some((part) => known[part] !== empty[part]);
+};

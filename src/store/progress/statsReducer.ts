@@ -11,7 +11,7 @@ const NO_SERIES: StatsSeries = {
   data: [{ value: 0, short_date: '', full_date: '' }],
 };
 
-const NO_PERIOD: PeriodStats = {
+export const NO_PERIOD: PeriodStats = {
   isFetched: false,
   average_mark: '0',
   completed_orders_count: 0,

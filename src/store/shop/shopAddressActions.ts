@@ -32,11 +32,14 @@ export const fetchShopAutocompleteAddressByCoords =
 
 /** Chooses an address at once; what the geocoder knows about it joins it later. */
 export const setShopAutocompleteAddress =
-  (suggestion: GeocoderAddress): AppThunk =>
-  (dispatch) => {
+  (suggestion: GeocoderAddress): AppThunk<Promise<Outcome<GeocoderAddress> | undefined>> =>
+  async (dispatch) => {
     const { is_valid: _unproven, ...address } = suggestion;
-    if (address.geo_id) void dispatch(fetchShopAutocompleteAddressDetails(address.geo_id));
+    const details = address.geo_id
+      ? dispatch(fetchShopAutocompleteAddressDetails(address.geo_id))
+      : undefined;
     dispatch({ type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS, payload: { address } });
+    return details;
   };
 
 export const fetch = () => shopAddresses({ endpoint: 'shop/address/', method: 'get' });

@@ -10,13 +10,21 @@ interface Props {
   label: string;
   onPress: () => void;
   color?: string;
+  disabled?: boolean;
   testID?: string;
 }
 
 /** A picture at the end of a line. It is as large as a finger and takes no more room than the line. */
-export const IconButton = ({ icon, label, onPress, color = colors.mildGray, testID }: Props) => (
-  <Touchable aria-label={label} feedback="fade" onPress={onPress} style={styles.button} testID={testID}>
-    <MaterialIcons name={icon} size={rem(1.2)} color={color} />
+export const IconButton = ({ icon, label, onPress, color = colors.mildGray, disabled, testID }: Props) => (
+  <Touchable
+    aria-label={label}
+    disabled={disabled}
+    feedback="fade"
+    onPress={onPress}
+    style={styles.button}
+    testID={testID}
+  >
+    <MaterialIcons name={icon} size={rem(1.2)} color={disabled ? colors.disabled : color} />
   </Touchable>
 );
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 
@@ -44,6 +45,7 @@ export function LineChart({ points, selected = -1, onPress, formatValue, label, 
     { left: column / 2, step: column, top: TOP, height: HEIGHT - TOP - FOOT },
   );
   const marked = places[selected];
+  const scroll = useRef<ScrollView>(null);
 
   return (
     <View style={styles.chart} testID={testID}>
@@ -62,7 +64,14 @@ export function LineChart({ points, selected = -1, onPress, formatValue, label, 
           ))}
         </View>
       )}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // The latest points are what one looks for.
+        onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: false })}
+        style={styles.scroll}
+      >
         <View role="radiogroup" aria-label={label} style={[styles.columns, { width }]}>
           <Svg aria-hidden width={width} height={HEIGHT} style={styles.drawing}>
             {grid.map(({ value, y }) => (

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CheckMark } from './CheckMark';
 import { Text } from '../texts/Text';
@@ -8,6 +8,8 @@ import { Touchable } from '../buttons/Touchable';
 interface Props {
   checked: boolean;
   title: string;
+  /** A quiet line under the title. */
+  text?: string;
   onPress: () => void;
   disabled?: boolean;
   /** A line below sets it off from the next row. */
@@ -17,28 +19,34 @@ interface Props {
 }
 
 /** A line of text that is ticked or not. */
-export function CheckRow({ checked, title, onPress, disabled, hasLine, layout, testID }: Props) {
+export function CheckRow({ checked, title, text, onPress, disabled, hasLine, layout, testID }: Props) {
   return (
     <Touchable
       role="checkbox"
       aria-checked={checked}
-      aria-label={title}
+      aria-label={text ? `${title}. ${text}` : title}
       disabled={disabled}
       feedback="fade"
       onPress={onPress}
-      style={[styles.row, hasLine && styles.line, layout]}
+      style={[styles.row, !!text && styles.tall, hasLine && styles.line, layout]}
       testID={testID}
     >
       <CheckMark checked={checked} />
-      <Text color={disabled ? colors.mildGray : undefined} style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.texts}>
+        <Text color={disabled ? colors.mildGray : undefined}>{title}</Text>
+        {!!text && (
+          <Text kind="d2" color={colors.quietText}>
+            {text}
+          </Text>
+        )}
+      </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  tall: { alignItems: 'flex-start', paddingVertical: spaces.s },
   line: { borderBottomWidth: 1, borderColor: colors.line },
-  title: { flex: 1 },
+  texts: { flex: 1 },
 });

@@ -12,6 +12,7 @@ interface RadioItem<Value> {
   value: Value;
   title: string;
   desc?: string;
+  disabled?: boolean;
 }
 
 interface Props<Value> {
@@ -32,7 +33,7 @@ export function RadioList<Value extends number | string>(props: Props<Value>) {
   const { items, value: selected, onPress, onEdit, itemTestID, layout, layoutItem, descLayout } = props;
   return (
     <View role="radiogroup" style={layout}>
-      {items.map(({ value, title, desc }) => {
+      {items.map(({ value, title, desc, disabled }) => {
         const isSelected = selected !== undefined && String(value) === String(selected);
         return (
           <View key={value} style={styles.row}>
@@ -40,9 +41,10 @@ export function RadioList<Value extends number | string>(props: Props<Value>) {
               role="radio"
               aria-checked={isSelected}
               aria-label={desc ? `${title}. ${desc}` : title}
+              disabled={disabled}
               feedback="fade"
               onPress={() => onPress(value)}
-              style={[styles.choice, layoutItem]}
+              style={[styles.choice, disabled && styles.disabled, layoutItem]}
               testID={itemTestID && `${itemTestID}_${value}`}
             >
               <RadioMark checked={isSelected} />
@@ -82,6 +84,7 @@ const styles = StyleSheet.create({
     gap: spaces.s,
     paddingVertical: spaces.xs,
   },
+  disabled: { opacity: 0.5 },
   texts: { flex: 1 },
   edit: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
 });

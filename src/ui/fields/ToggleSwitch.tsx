@@ -12,6 +12,8 @@ interface Props {
   /** Receives the new state. While a promise that it returns is pending, the switch shows the user's choice. */
   onPress: (isOn: boolean) => unknown;
   disabled?: boolean;
+  /** Moves only once the owner has agreed, and is pale until then: whatever it switches is seen by others. */
+  isPatient?: boolean;
   /** Asked before it is switched off. */
   askingModal?: { title?: string; desc?: string };
   /** The name that a screen reader speaks. */
@@ -23,7 +25,8 @@ interface Props {
 const PAUSE = 1000;
 const HEIGHT = 21;
 
-export function ToggleSwitch({ checked, onPress, disabled, askingModal, label, testID }: Props) {
+export function ToggleSwitch(props: Props) {
+  const { checked, onPress, disabled, isPatient, askingModal, label, testID } = props;
   // The user's choice shows until the owner has answered; then what the owner says holds, also when it refused.
   const [choice, setChoice] = useState<boolean>();
   const [known, setKnown] = useState(checked);
@@ -31,7 +34,8 @@ export function ToggleSwitch({ checked, onPress, disabled, askingModal, label, t
     setKnown(checked);
     setChoice(undefined);
   }
-  const isOn = choice ?? checked;
+  const isWaiting = !!isPatient && choice !== undefined;
+  const isOn = isPatient ? checked : (choice ?? checked);
   const [position] = useState(() => new Animated.Value(checked ? 1 : 0));
   const shown = useRef(isOn);
   const lastPress = useRef(-Infinity);
@@ -59,7 +63,7 @@ export function ToggleSwitch({ checked, onPress, disabled, askingModal, label, t
   };
   const press = () => {
     const now = Date.now();
-    if (now - lastPress.current < PAUSE) return;
+    if (isWaiting || now - lastPress.current < PAUSE) return;
     lastPress.current = now;
     if (!askingModal || !isOn) {
       flip();
@@ -75,12 +79,13 @@ export function ToggleSwitch({ checked, onPress, disabled, askingModal, label, t
     <Touchable
       role="switch"
       aria-checked={isOn}
+      aria-busy={isWaiting}
       aria-label={label}
       disabled={disabled}
       feedback="fade"
       height={HEIGHT}
       onPress={press}
-      style={disabled && styles.disabled}
+      style={(disabled || isWaiting) && styles.disabled}
       testID={testID}
     >
       <Animated.View style={[styles.track, { backgroundColor: position.interpolate(TRACK_COLOR) }]}>

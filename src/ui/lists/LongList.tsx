@@ -1,42 +1,137 @@
-import { useCallback, type Ref } from 'react';
-import { FlatList, View, type FlatListProps } from 'react-native';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+  type RefObject,
+  type Ref,
+} from 'react';
+import { FlatList, StyleSheet, View, type FlatListProps, type ViewProps } from 'react-native';
 
-import { screen } from '../theme/theme';
+import { RefreshControl } from '../gestures/RefreshControl';
+import { rem, screen } from '../theme/theme';
+import { useLasting } from '../time/useLasting';
 
 export interface LongListProps<Item> extends Omit<
   FlatListProps<Item>,
-  'getItemLayout' | 'ItemSeparatorComponent' | 'numColumns'
+  | 'CellRendererComponent'
+  | 'data'
+  | 'getItemLayout'
+  | 'ItemSeparatorComponent'
+  | 'ListHeaderComponent'
+  | 'numColumns'
+  | 'refreshControl'
 > {
   ref?: Ref<FlatList<Item>>;
-  /** Of every row: the list knows where each one lies without drawing it. */
-  rowHeight: number;
+  data: readonly Item[];
+  /** Of every row, or told for each: the list knows where each one lies without drawing it. */
+  rowHeight: number | ((item: Item) => number);
   /** Between two rows. */
   gap?: number;
+  /** The rows are those of a question that the user has left: they fade until its own have come. */
+  isOutdated?: boolean;
+  ListHeaderComponent?: ReactElement | null;
+}
+
+/** Where the sign of a refresh turns before the header has a height, and the lowest place where it is seen. */
+const FIRST_SIGN = rem(16);
+const LOWEST_SIGN = screen.height * 0.6;
+/** A quick answer comes without a flicker. */
+const PATIENCE = 250;
+
+/** So many rows come first while it isn't known how high they are. */
+const FEW = 5;
+
+const Outdated = createContext(false);
+
+/** The place of a row. */
+function Cell({ style, ...rest }: ViewProps) {
+  return <View {...rest} style={[style, useContext(Outdated) && styles.outdated]} />;
 }
 
 /**
- * Hundreds of rows of one height. The rows have to be `memo` components. One row is drawn at a time, so that a finger
+ * Hundreds of rows of known heights. The rows have to be `memo` components. One row is drawn at a time, so that a finger
  * never waits for a batch of them.
  */
-export function LongList<Item>({ rowHeight, gap = 0, ...rest }: LongListProps<Item>) {
-  const step = rowHeight + gap;
-  const getLayout = useCallback(
-    (_: unknown, index: number) => ({ length: rowHeight, offset: step * index, index }),
-    [rowHeight, step],
-  );
+export function LongList<Item>(props: LongListProps<Item>) {
+  const { data, rowHeight, gap = 0, isOutdated = false, refreshing = false, onRefresh, ...rest } = props;
+  const { header, headerHeight, signTop } = useHeader(props.ListHeaderComponent, !!refreshing);
+  const getLayout = useRowLayout(data, rowHeight, gap, headerHeight);
   const Gap = useCallback(() => <View style={{ height: gap }} />, [gap]);
+  const usualHeight = typeof rowHeight === 'number' ? rowHeight : getLayout(data, 0).length;
   return (
-    <FlatList
-      initialNumToRender={Math.floor(screen.height / step)}
-      maxToRenderPerBatch={1}
-      updateCellsBatchingPeriod={30}
-      windowSize={7}
-      removeClippedSubviews={false}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      {...rest}
-      getItemLayout={getLayout}
-      ItemSeparatorComponent={gap ? Gap : undefined}
-    />
+    <Outdated value={useLasting(isOutdated, PATIENCE)}>
+      <FlatList
+        initialNumToRender={usualHeight ? Math.floor(screen.height / (usualHeight + gap)) : FEW}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={30}
+        windowSize={7}
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          onRefresh ? (
+            <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} progressViewOffset={signTop} />
+          ) : undefined
+        }
+        {...rest}
+        data={data}
+        CellRendererComponent={Cell}
+        getItemLayout={getLayout}
+        ItemSeparatorComponent={gap ? Gap : undefined}
+        ListHeaderComponent={header}
+      />
+    </Outdated>
   );
 }
+
+function useRowLayout<Item>(
+  data: readonly Item[],
+  rowHeight: LongListProps<Item>['rowHeight'],
+  gap: number,
+  headerHeight: RefObject<number>,
+) {
+  return useMemo(() => {
+    if (typeof rowHeight === 'number') {
+      return (_: unknown, index: number) => ({
+        length: rowHeight,
+        offset: headerHeight.current + (rowHeight + gap) * index,
+        index,
+      });
+    }
+    let end = 0;
+    const rows = data.map((item) => {
+      const length = rowHeight(item);
+      const offset = end;
+      end += length + gap;
+      return { length, offset };
+    });
+    return (_: unknown, index: number) => {
+      const { length, offset } = rows[index] ?? { length: 0, offset: end };
+      return { length, offset: headerHeight.current + offset, index };
+    };
+  }, [data, rowHeight, gap, headerHeight]);
+}
+
+/** The sign of a refresh turns over the first row, not over what can be pressed in the header. */
+function useHeader(content: ReactElement | null | undefined, isRefreshing: boolean) {
+  const height = useRef(0);
+  const [signTop, setSignTop] = useState(FIRST_SIGN);
+  useLayoutEffect(() => {
+    if (isRefreshing && height.current) setSignTop(Math.min(height.current, LOWEST_SIGN));
+  }, [isRefreshing]);
+  const header = useMemo(
+    () =>
+      content && (
+        <View onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}>{content}</View>
+      ),
+    [content],
+  );
+  return { header, headerHeight: height, signTop };
+}
+
+const styles = StyleSheet.create({ outdated: { opacity: 0.35 } });

@@ -1,4 +1,6 @@
 import { envConfig } from '@/core/config/envConfig';
+import { tellFailure } from '@/core/request/tellFailure';
+import { t } from '@/core/texts/i18n';
 import { photos, type Photo } from '@/platform/photos';
 
 import { PhotoCropper, type CropSettings } from './PhotoCropper';
@@ -65,7 +67,11 @@ const imagePicker: ImagePicker = {
         return prepare(photo?.path, settings, onPick as TakePhoto);
       }
       const picked = (await photos.pick(settings.maxFiles)).slice(0, settings.maxFiles);
-      if (picked.length) (onPick as (all: Photo[]) => void)(await Promise.all(picked.map(photos.toJpeg)));
+      const read = await Promise.allSettled(picked.map(photos.toJpeg));
+      // A broken file doesn't hold up the others.
+      const good = read.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+      if (good.length < picked.length) tellFailure(t('photo.unreadable'));
+      if (good.length) (onPick as (all: Photo[]) => void)(good);
     }),
   openCropper: (path, onPhoto, settings = wide) => quietly(() => prepare(path, settings, onPhoto)),
 };

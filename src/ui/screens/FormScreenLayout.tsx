@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -12,7 +12,7 @@ import { t } from '@/core/texts/i18n';
 
 import { ButtonKit } from '../buttons/ButtonKit';
 import { DotsLoader } from '../states/DotsLoader';
-import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { KeyboardAwareScrollView, type ScrollHandle } from './KeyboardAwareScrollView';
 import { Screen } from './Screen';
 import { Text } from '../texts/Text';
 import { colors, rem, screen, spaces } from '../theme/theme';
@@ -40,12 +40,14 @@ interface Props {
   /** More room between the field in use and the keyboard. */
   pushUp?: number;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** Takes the user to a place of the form. */
+  scrollRef?: Ref<ScrollHandle>;
 }
 
 const PUSH_UP = Platform.OS === 'ios' ? rem(1) : 0;
 
 /** A form over the whole screen, with a button that floats over it once the form is complete. */
-export function FormScreenLayout(props: Props) {
+export function FormScreenLayout({ scrollRef, ...props }: Props) {
   const { title, renderTitle, isFilled, hideSubmitBtn, mode, pushUp = PUSH_UP } = props;
   const [isKeyboardShown, setKeyboardShown] = useState(false);
 
@@ -59,6 +61,7 @@ export function FormScreenLayout(props: Props) {
   return (
     <Screen edges={EDGES}>
       <KeyboardAwareScrollView
+        ref={scrollRef}
         extraScrollHeight={pushUp}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
         contentContainerStyle={styles.content}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, type ScrollViewProps } from 'react-native';
 import {
   KeyboardEvents,
@@ -7,9 +7,15 @@ import {
 } from 'react-native-keyboard-controller';
 
 import { isKeyboardReallyShown } from './keyboardQuirk';
+import { ScrollRef } from './useReveal';
 import { spaces } from '../theme/theme';
 
+export interface ScrollHandle {
+  scrollTo: (place: { y: number }) => void;
+}
+
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  ref?: Ref<ScrollHandle>;
   /** The distance kept between the field in use and the keyboard. */
   extraScrollHeight?: number;
   /** Goes back to its start when the keyboard closes. */
@@ -22,8 +28,9 @@ const RISING = 400;
 
 /** A scroll view that makes room for the keyboard and brings the field in use above it, in one movement with it. */
 export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
-  const { extraScrollHeight = 0, returnsToStart, onKeyboardChange, style, ...rest } = props;
+  const { extraScrollHeight = 0, returnsToStart, onKeyboardChange, style, ref, ...rest } = props;
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
+  useImperativeHandle(ref, () => ({ scrollTo: (place) => scroll.current?.scrollTo(place) }));
 
   const show = useEffectEvent((height: number) => {
     if (isKeyboardReallyShown(height)) onKeyboardChange?.(true);
@@ -53,13 +60,15 @@ export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
   }, []);
 
   return (
-    <ScrollViewAboveKeyboard
-      keyboardShouldPersistTaps="handled"
-      {...rest}
-      ref={scroll}
-      bottomOffset={spaces.s + extraScrollHeight}
-      style={[styles.frame, style]}
-    />
+    <ScrollRef value={scroll}>
+      <ScrollViewAboveKeyboard
+        keyboardShouldPersistTaps="handled"
+        {...rest}
+        ref={scroll}
+        bottomOffset={spaces.s + extraScrollHeight}
+        style={[styles.frame, style]}
+      />
+    </ScrollRef>
   );
 }
 

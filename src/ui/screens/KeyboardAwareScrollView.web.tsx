@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
@@ -8,9 +9,15 @@ export const KeyboardAwareScrollView = ({
   returnsToStart: _returns,
   onKeyboardChange: _tell,
   style,
+  ref,
   ...rest
 }: KeyboardAwareScrollViewProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...rest} style={[styles.frame, style]} />
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    {...rest}
+    ref={ref as Ref<ScrollView>}
+    style={[styles.frame, style]}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -6,7 +6,6 @@ import { TabBanners } from '@/features/banners/TabBanners';
 import type { ChatItem } from '@/store/chats/chatRecords';
 import { getChatsSorted_APIS, isChatsListFetching_APIS, isChatsListFull_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { RefreshControl } from '@/ui/gestures/RefreshControl';
 import { LongList } from '@/ui/lists/LongList';
 import { Screen } from '@/ui/screens/Screen';
 import { DotsLoader } from '@/ui/states/DotsLoader';
@@ -55,7 +54,8 @@ export function ChatsListScreen() {
         renderItem={renderRow}
         keyExtractor={keyOf}
         rowHeight={ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={() => void refresh()} />}
+        refreshing={isPulled}
+        onRefresh={() => void refresh()}
         onEndReached={() => {
           if (chats.length > 0 && !isFull && !isFetching && !hasFailed) void load();
         }}

@@ -1,15 +1,5 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-  type ComponentType,
-} from 'react';
-import { StyleSheet, View, type FlatList, type ViewProps } from 'react-native';
+import { useCallback, useEffect, useMemo, useRef, type ComponentType } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { TermsChangesBanner } from '@/features/termsChangesAgreement/TermsChangesBanner';
@@ -18,10 +8,8 @@ import { AfterStart } from '@/ui/states/AfterStart';
 import { Button } from '@/ui/buttons/Button';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { LongList } from '@/ui/lists/LongList';
-import { RefreshControl } from '@/ui/gestures/RefreshControl';
 import { Screen } from '@/ui/screens/Screen';
-import { rem, screen } from '@/ui/theme/theme';
-import { useLasting } from '@/ui/time/useLasting';
+import { rem } from '@/ui/theme/theme';
 
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';
@@ -46,32 +34,12 @@ interface Props {
 }
 
 const GAP = rem(0.6667);
-/** Where the sign of a refresh turns before the header has a height, and the lowest place where it is seen. */
-const FIRST_SIGN = rem(16);
-const LOWEST_SIGN = screen.height * 0.6;
-/** A quick answer comes without a flicker. */
-const PATIENCE = 250;
-
-const Outdated = createContext(false);
-
-/** The place of a row. Orders that the chosen filter doesn't ask for fade until its own have come. */
-function Cell({ style, ...rest }: ViewProps) {
-  return <View {...rest} style={[style, useContext(Outdated) && styles.outdated]} />;
-}
 
 const keyOf = ({ id }: OrderRecord) => String(id);
 
 export function OrdersListView(props: Props) {
   const { RowComponent, HeaderComponent, rowHeight, orders, onPressOrder } = props;
   const { isFetching, failedPage, isFirstPage, hasMore, onRefresh, onMore } = props;
-  const isOutdated = useLasting(props.isOutdated, PATIENCE);
-  const isRefreshing = isFetching && isFirstPage;
-  const headerHeight = useRef(0);
-  const [signTop, setSignTop] = useState(0);
-  // The sign of a refresh turns over the first order, not over what can be pressed in the header.
-  useLayoutEffect(() => {
-    if (isRefreshing) setSignTop(Math.min(headerHeight.current, LOWEST_SIGN));
-  }, [isRefreshing]);
 
   const list = useRef<FlatList<OrderRecord>>(null);
   // The notice pushes its button down, out of sight.
@@ -87,10 +55,10 @@ export function OrdersListView(props: Props) {
   );
   const header = useMemo(
     () => (
-      <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
+      <>
         <HeaderComponent />
         {failedPage === 1 && <FailedLoad onRetry={onRefresh} />}
-      </View>
+      </>
     ),
     [HeaderComponent, failedPage, onRefresh],
   );
@@ -98,30 +66,23 @@ export function OrdersListView(props: Props) {
   return (
     <Screen edges={['top']}>
       <TermsChangesBanner />
-      <Outdated value={isOutdated}>
-        <LongList
-          ref={list}
-          CellRendererComponent={Cell}
-          data={orders}
-          renderItem={renderRow}
-          keyExtractor={keyOf}
-          rowHeight={rowHeight}
-          gap={GAP}
-          refreshControl={
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={onRefresh}
-              progressViewOffset={signTop || FIRST_SIGN}
-            />
-          }
-          ListHeaderComponent={header}
-          ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
-          ListFooterComponent={
-            hasMore ? <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} /> : null
-          }
-          contentContainerStyle={styles.content}
-        />
-      </Outdated>
+      <LongList
+        ref={list}
+        isOutdated={props.isOutdated}
+        data={orders}
+        renderItem={renderRow}
+        keyExtractor={keyOf}
+        rowHeight={rowHeight}
+        gap={GAP}
+        refreshing={isFetching && isFirstPage}
+        onRefresh={onRefresh}
+        ListHeaderComponent={header}
+        ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
+        ListFooterComponent={
+          hasMore ? <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} /> : null
+        }
+        contentContainerStyle={styles.content}
+      />
       <AfterStart>
         <ListSheets />
       </AfterStart>
@@ -149,7 +110,6 @@ const LoadMore = ({ isFetching, hasFailed, onPress }: LoadMoreProps) => (
 );
 
 const styles = StyleSheet.create({
-  outdated: { opacity: 0.35 },
   content: { paddingBottom: rem(1) },
   more: { marginTop: rem(1), marginHorizontal: rem(1) },
 });

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { Id, ProductForm } from '@/store/products/types';
+import type { Id, ProductFieldGroup, ProductFields, ProductForm } from '@/store/products/types';
 
 /** What the form is about, for blocks that differ by it. It stays the same while the form is open. */
 export interface FormSubject {
@@ -14,6 +14,9 @@ export interface FormSubject {
   isAddOn: boolean;
   /** What the form opened with. */
   initialFormData: ProductForm;
+  /** What the server says of the form: its blocks in their order, and its fields. */
+  groups: ProductFieldGroup[];
+  fields: ProductFields;
 }
 
 export const FormSubjectContext = createContext<FormSubject | undefined>(undefined);

@@ -1,7 +1,7 @@
 import { productFormFields } from '@/store/products/productFormFields';
 import type { ProductFields } from '@/store/products/types';
 
-import { createFormState } from './createFormState';
+import { createFormState, type FormState } from './createFormState';
 
 const amount = (val = '') => ({ val, measure: 1 });
 const size = { default: amount() };
@@ -32,17 +32,19 @@ const parcel: ProductFields = {
   post_weight: size,
 };
 
+const write = (form: FormState, key: string, value: unknown) => form.get().fields[key].setValue(value);
+
 function open(infos: ProductFields, values: Record<string, unknown> = {}) {
   const form = createFormState({
     infos,
     isDirty: false,
     rules: Object.keys(infos).map((key) => productFormFields[key]!(infos[key])),
   });
-  Object.entries(values).forEach(([key, value]) => form.set(key, value));
+  Object.entries(values).forEach(([key, value]) => write(form, key, value));
   return form;
 }
 
-const faultsOf = (form: ReturnType<typeof open>) =>
+const faultsOf = (form: FormState) =>
   Object.entries(form.get().fields).flatMap(([key, { hasError }]) => (hasError ? key : []));
 
 test.each<[string, ProductFields, Record<string, unknown>, string[]]>([
@@ -82,14 +84,14 @@ test.each<[string, ProductFields, Record<string, unknown>, string[]]>([
 test('a parcel needs its sizes as soon as it goes by post', () => {
   const form = open(parcel, { is_post_delivery: 1 });
   expect(faultsOf(form)).toEqual(['post_width', 'post_height', 'post_length', 'post_weight']);
-  form.set('is_post_delivery', 0);
+  write(form, 'is_post_delivery', 0);
   expect(faultsOf(form)).toEqual([]);
 });
 
 test('a chosen country settles what was missing until the next check', () => {
   const form = open(maker, { manufacturer_country: foreign });
   form.checkAll();
-  form.set('manufacturer_country', own);
+  write(form, 'manufacturer_country', own);
   expect(faultsOf(form)).toEqual([]);
   expect(form.checkAll()).toBe(false);
 });
@@ -97,24 +99,17 @@ test('a chosen country settles what was missing until the next check', () => {
 test('the form can be sent once something was written and nothing is wrong', () => {
   const form = open({ name: {}, brand: {} });
   expect(form.isReadyForSubmit()).toBe(false);
-  form.set('name', 'R');
+  write(form, 'name', 'R');
   expect(form.isReadyForSubmit()).toBe(false);
-  form.set('name', 'Roses');
+  write(form, 'name', 'Roses');
   expect(form.isReadyForSubmit()).toBe(true);
 });
 
 test('writing one field leaves the others the same objects', () => {
   const form = open({ name: {}, brand: {} });
   const { brand, name } = form.get().fields;
-  form.set('name', 'Roses');
+  write(form, 'name', 'Roses');
   expect(form.get().fields.brand).toBe(brand);
   expect(form.get().fields.name).not.toBe(name);
   expect(form.get().fields.name.setValue).toBe(name.setValue);
-});
-
-test('fields that are described anew keep what was typed', () => {
-  const form = open({ name: {} }, { name: 'Roses' });
-  const infos: ProductFields = { name: { placeholder: 'Name' }, brand: {} };
-  form.describe({ infos, rules: Object.keys(infos).map((key) => productFormFields[key]!(infos[key])) });
-  expect(form.getValues()).toEqual({ name: 'Roses', brand: '' });
 });

@@ -62,9 +62,7 @@ function findExcused(fields: State['fields']): string[] {
  * written, and together with all others before the form is sent.
  */
 export function createFormState({ rules, infos, isDirty }: Options) {
-  let known = { rules, infos };
-
-  const ruleOf = (key: string) => known.rules.find((rule) => rule.key === key);
+  const ruleOf = (key: string) => rules.find((rule) => rule.key === key);
 
   /** Sets faults; a field of which nothing changes stays the same object. */
   const mark = (fields: State['fields'], faults: Record<string, Fault>): State['fields'] => ({
@@ -77,19 +75,6 @@ export function createFormState({ rules, infos, isDirty }: Options) {
   });
   const clear = (fields: State['fields'], keys: string[]) =>
     mark(fields, Object.fromEntries(keys.map((key) => [key, false])));
-
-  const build = (held: State['fields'] = {}): State['fields'] =>
-    Object.fromEntries(
-      known.rules.map(({ key, defaultValue }) => [
-        key,
-        {
-          value: held[key]?.value || defaultValue,
-          setValue: held[key]?.setValue ?? ((value: unknown) => set(key, value)),
-          hasError: false,
-          info: known.infos[key] ?? {},
-        },
-      ]),
-    );
 
   /** What else a new value settles. */
   function findSettled(key: string, value: unknown): string[] {
@@ -113,12 +98,25 @@ export function createFormState({ rules, infos, isDirty }: Options) {
     watched.set({ ...state, fields, isDirty: true });
   }
 
-  const watched = createWatched<State>({ fields: build(), isDirty, told: [] });
+  const watched = createWatched<State>({
+    fields: Object.fromEntries(
+      rules.map(({ key, defaultValue }) => [
+        key,
+        {
+          value: defaultValue,
+          setValue: (value: unknown) => set(key, value),
+          hasError: false,
+          info: infos[key] ?? {},
+        },
+      ]),
+    ),
+    isDirty,
+    told: [],
+  });
 
   return {
     get: watched.get,
     subscribe: watched.subscribe,
-    set,
     /** Something changed, and nothing that was written is wrong. */
     isReadyForSubmit() {
       const { fields, isDirty: hasChanged } = watched.get();
@@ -135,21 +133,15 @@ export function createFormState({ rules, infos, isDirty }: Options) {
     checkAll(): boolean {
       const state = watched.get();
       const values = valuesOf(state.fields);
-      const faults = known.rules.map(({ key, validate }) => [
+      const faults = rules.map(({ key, validate }) => [
         key,
-        toFault(validate?.(values[key], values, findOverrides(key, values, known.infos))),
+        toFault(validate?.(values[key], values, findOverrides(key, values, infos))),
       ]);
       const marked = mark(state.fields, Object.fromEntries(faults) as Record<string, Fault>);
       const fields = clear(marked, findExcused(marked));
       const told = Object.keys(fields).filter((key) => fields[key].hasError);
       watched.set({ ...state, fields, told });
       return told.length === 0;
-    },
-    /** The server describes the form anew while it is open: what was typed stays. */
-    describe(next: Pick<Options, 'rules' | 'infos'>) {
-      known = next;
-      const state = watched.get();
-      watched.set({ ...state, fields: build(state.fields) });
     },
   };
 }

@@ -180,7 +180,7 @@ export const brFields_2: RequisitesTable = [
   },
   {
     key: 'address',
-    name: t('requisites_br.company.representative_details_title'),
+    name: t('requisites_br.company.representative_address_data_title'),
     items: address.map(ofManager),
   },
   accountType,

@@ -1,5 +1,3 @@
-import { useCallback, useEffect, useRef } from 'react';
-
 import { t } from '@/core/texts/i18n';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
@@ -7,6 +5,7 @@ import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppSelector } from '@/store/hooks';
 import { useRequest } from '@/store/useRequest';
 import { isUserRemoveFetching } from '@/store/userNew/selectors';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import * as userActions from '@/store/userNew/userActions';
 
 /**
@@ -14,14 +13,7 @@ import * as userActions from '@/store/userNew/userActions';
  * happens next: then the user stays signed in, as after a refusal.
  */
 export function useAccountRemoval() {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  const send = useRequest({ isOpen: useCallback(() => isOpen.current, []) });
+  const send = useRequest({ isOpen: useIsOpen() });
 
   const remove = async () => {
     const answer = await send(userActions.fetchUserRemove());

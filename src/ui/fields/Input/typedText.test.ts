@@ -18,7 +18,7 @@ const cases: [what: string, rules: TextRules, typed: string, kept: string][] = [
   ['no Cyrillic', { cleanCyrillic: true }, 'ООО Rose 5', ' Rose 5'],
   ['Cyrillic only', { cyrillicOnly: true }, 'ООО «Роза» Rose 5', 'ООО «Роза»  '],
   ['Cyrillic and digits', { cyrillicNumOnly: true }, 'Роза Rose 5', 'Роза  5'],
-  ['Kazakh only', { kzOnly: true }, 'Қала їжак 7', 'Қала жак '],
+  ['Kazakh names in any Cyrillic letters', { kzOnly: true }, 'Қала Їжак Rose 7', 'Қала Їжак  '],
   ['Kazakh and digits', { kzNumOnly: true }, 'Әл w7', 'Әл 7'],
   ['the start comes back when it is deleted', { minValue: '55' }, '5', '55'],
   ['the start comes back when the field is emptied', { minValue: 'ES' }, '', 'ES'],

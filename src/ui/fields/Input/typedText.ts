@@ -16,7 +16,6 @@ export interface TextRules {
 }
 
 const CYRILLIC = /[\u0400-\u04ff]/;
-const KAZAKH = /[а-яёәғқңөұүһі]/i;
 const isLetter = (char: string) => char.toLowerCase() !== char.toUpperCase();
 
 /** Letters of one script, with digits or without; the signs and blanks between words always stay. */
@@ -31,8 +30,9 @@ const KEPT: Record<Filter, (char: string) => boolean> = {
   cleanCyrillic: (char) => !CYRILLIC.test(char),
   cyrillicOnly: onlyScript(CYRILLIC, false),
   cyrillicNumOnly: onlyScript(CYRILLIC, true),
-  kzOnly: onlyScript(KAZAKH, false),
-  kzNumOnly: onlyScript(KAZAKH, true),
+  // Kazakh names may also be Russian or Ukrainian ones.
+  kzOnly: onlyScript(CYRILLIC, false),
+  kzNumOnly: onlyScript(CYRILLIC, true),
 };
 
 /**

@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test';
+
+import type { CountryName } from '../marketplace/countries/Country';
+import { merchOrders } from '../marketplace/state/merch';
+import { comeBackOnline, control, expect, login, test } from './journey';
+import { readRefusal, requestsTo } from './orderScreen';
+
+/** Opens the merch orders of a country's demo shop by its menu. */
+async function openMerch(page: Page, place: CountryName) {
+  await login(page, 'director', undefined, place);
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+  await page.getByTestId('tab_More').click();
+  await page.getByTestId('card_merch').click();
+}
+
+/** The button of the step in front: the steps before it stay below. */
+const next = (page: Page) => page.getByTestId('btn_merch_next').last();
+
+const add = (page: Page, item: number) => page.getByTestId(`merch_item_${item}`).getByTestId('btn_merch_add');
+
+async function findAddress(page: Page, address: string) {
+  await page.getByTestId('input_merch_address').fill(address);
+  await expect(next(page)).toHaveText('Check address');
+  await next(page).click();
+  await expect(next(page)).toHaveText('Next');
+  await next(page).click();
+}
+
+const bodyOf = (endpoint: string) => requestsTo(endpoint).at(-1)?.body;
+
+const CARDS = 11;
+const RIBBON = 22;
+
+test('ribbons and cards are ordered to a street, and the ribbons are paid', async ({ page }) => {
+  await page.clock.install();
+  await openMerch(page, 'Russia');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, CARDS).click();
+  const quantity = page.getByTestId('input_merch_quantity');
+  await quantity.fill('6');
+  await quantity.blur();
+  await expect(page.getByText('The maximum order quantity is 5 pcs.')).toBeVisible();
+  await expect(next(page)).toBeDisabled();
+  await quantity.fill('2');
+  await quantity.blur();
+  await add(page, RIBBON).click();
+  await next(page).click();
+
+  await findAddress(page, 'Москва, Пятницкая улица 8');
+  await page.getByTestId('input_merch_comment').fill('By noon');
+  await next(page).click();
+  await page.getByTestId('input_merch_landmark').fill('Blue gate');
+  await next(page).click();
+
+  const send = page.getByTestId('btn_merch_send');
+  control({ next: { endpoint: 'merch/createOrder/', refuse: { msg: 'The ribbons are being counted' } } });
+  await send.click();
+  await readRefusal(page, 'The ribbons are being counted');
+  await send.click();
+  await expect(page.getByTestId('btn_merch_new')).toBeVisible();
+  expect(bodyOf('merch/createOrder/')).toMatchObject({
+    delivery_type: '100',
+    comment: 'By noon',
+    address: { result: 'Москва, Пятницкая улица, 8', courier_reference: 'Blue gate' },
+    items: [
+      { merch_product_id: String(CARDS), quantity: '2' },
+      { merch_product_id: String(RIBBON), quantity: '1' },
+    ],
+  });
+
+  // The ribbons travel and are paid by themselves.
+  await page.getByTestId('merch_order_319').click();
+  const pay = page.getByTestId('btn_merch_pay');
+  await expect(pay).toContainText('Proceed to payment');
+  const opened = page.waitForEvent('popup');
+  await pay.click();
+  const payment = await opened;
+  await payment.getByRole('button', { name: 'Pay' }).click();
+  await expect(payment.getByText('Paid. Thank you!')).toBeVisible();
+  await payment.close();
+  await page.clock.fastForward(60_000);
+  await expect(pay).toBeHidden();
+  await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByTestId('card_merch')).toBeVisible();
+});
+
+test('a parcel waits at the office that was chosen on the map, also when the connection was lost', async ({
+  page,
+}) => {
+  await openMerch(page, 'Russia');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, CARDS).click();
+  await next(page).click();
+  await findAddress(page, 'Химки, улица Победы 12');
+  await next(page).click();
+  await page.getByTestId('radio_merch_400').click();
+  await expect(next(page)).toBeDisabled();
+  await page.getByTestId('btn_merch_offices').click();
+  await page.getByTestId('map_marker_B2').locator('img').click();
+  await page.getByTestId('btn_office_select').click();
+  await page.getByTestId('btn_office_next').click();
+  await next(page).click();
+
+  control({ gone: true });
+  await page.getByTestId('btn_merch_send').click();
+  await comeBackOnline(page);
+  await page.getByTestId('btn_merch_send').click();
+  await page.getByTestId('merch_order_319').click();
+  await expect(page.getByText('Via CDEK to a pick-up point')).toBeVisible();
+  expect(merchOrders.find(({ id }) => id === 319)?.address).toMatchObject({
+    department_code: 'B2',
+    result: 'Химки, улица Победы, 12',
+  });
+});
+
+test('in Belarus the post wants an address by its parts', async ({ page }) => {
+  await openMerch(page, 'Belarus');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, CARDS).click();
+  await next(page).click();
+  await page.getByTestId('input_merch_region').click();
+  await page.getByRole('radio', { name: 'Brest Region' }).click();
+  await expect(next(page)).toBeDisabled();
+  await page.getByTestId('input_merch_area_with_type').fill('Пинский');
+  await page.getByTestId('input_merch_settlement').fill('Парохонск');
+  await page.getByTestId('input_merch_postal_code').fill('225-710');
+  await expect(next(page)).toHaveText('Confirm');
+  await next(page).click();
+  await next(page).click();
+  await next(page).click();
+  await page.getByTestId('btn_merch_send').click();
+  await expect(page.getByTestId('merch_order_319')).toBeVisible();
+  const body = bodyOf('merch/createOrder/');
+  expect(body).toMatchObject({
+    delivery_type: '600',
+    address: { postal_code: '225710', region: 'Брестская', settlement: 'Парохонск', block: '' },
+  });
+  expect(body?.address).not.toHaveProperty('result');
+});
+
+test('an order is changed until it is given up', async ({ page }) => {
+  await openMerch(page, 'Russia');
+  await page.getByTestId('merch_order_318').click();
+  await page.getByTestId('btn_edit_MerchDeliveryDetails').click();
+  await page.getByTestId('input_merch_comment').fill('Ring once');
+  // Typed words are not left behind unasked, and a refusal leaves them where they are.
+  control({ next: { endpoint: 'merch/updateOrder/', refuse: { msg: 'Not now' } } });
+  await page.goBack();
+  await page.getByRole('alert').getByText('Save', { exact: true }).click();
+  await readRefusal(page, 'Not now');
+  await next(page).click();
+  await expect(page.getByText('Ring once')).toBeVisible();
+
+  await page.getByTestId('btn_edit_MerchItemsList').click();
+  await page.getByTestId('merch_item_14').getByTestId('btn_merch_remove').click();
+  await next(page).click();
+  await expect(page.getByText('Round stickers')).toBeHidden();
+  expect(bodyOf('merch/updateOrder/')).toMatchObject({ comment: 'Ring once', items: { length: 1 } });
+
+  await page.getByTestId('btn_merch_cancel').click();
+  await page.getByTestId('btn_merch_cancel_confirm').click();
+  await expect(page.getByTestId('merch_status')).toHaveText('Cancelled');
+});

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+
+import { comeBackOnline, control, expect, login, openLoggedOut, startAgain, test } from './journey';
+
+const PHONE = '34611222335';
+
+async function signUp(page: Page) {
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_reg').click();
+  await page.getByTestId('input_login').fill(PHONE);
+  await page.getByTestId('btn_send_sms').click();
+  await page.getByTestId('input_smscode').fill('1234');
+  await expect(page.getByTestId('input_reg_email')).toBeVisible();
+}
+
+async function openMainData(page: Page) {
+  await login(page, 'newDirector');
+  await page.getByTestId('btn_reg_step_mainData').click();
+  await expect(page.getByTestId('input_shop_name')).toBeVisible();
+}
+
+async function findAddress(page: Page, text: string) {
+  await page.getByTestId('btn_address').click();
+  await page.getByTestId('input_address').fill(text);
+  await page.getByTestId('address_suggestion_0').click();
+  await expect(page.getByTestId('btn_main_data')).toBeVisible();
+}
+
+const sentTo = (endpoint: string) =>
+  control({})
+    .requests.filter((request) => request.endpoint === endpoint)
+    .map(({ body }) => body);
+
+test('a new shop gives its address, leaves, and goes on the next day', async ({ page }) => {
+  await signUp(page);
+  await page.getByTestId('input_reg_email').fill(' rosa@shop.example ');
+  await page.getByTestId('btn_reg_email').click();
+  await page.getByTestId('input_shop_name').fill('Rosa');
+  await findAddress(page, 'carrer de la pau 7');
+  await expect(page.getByTestId('btn_address')).toContainText('Carrer de la Pau, 7, Valencia');
+  await page.getByTestId('check_pickup').click();
+  await page.getByTestId('btn_main_data').click();
+  await expect(page.getByTestId('btn_main_data')).toBeHidden();
+  expect(sentTo('shop/update/')).toMatchObject([
+    { email: 'rosa@shop.example' },
+    { name: 'Rosa', city_id: '1', address: 'Carrer de la Pau, 7, Valencia', is_pickup_delivery: '1' },
+  ]);
+
+  await startAgain(page);
+  await expect(page.getByTestId('btn_reg_step_finance')).toBeVisible();
+});
+
+test('the way back from the first step leads into the app', async ({ page }) => {
+  await signUp(page);
+  await page.goBack();
+  await expect(page.getByTestId('reg_steps')).toBeVisible();
+  await expect(page.getByTestId('input_smscode')).toBeHidden();
+});
+
+test('what was typed survives a refusal and a lost connection, and the way back asks', async ({ page }) => {
+  await openMainData(page);
+  const name = page.getByTestId('input_shop_name');
+  await name.fill('Peony & Fern');
+  control({ next: { endpoint: 'shop/update/', refuse: { msg: 'This name is taken' } } });
+  await page.getByTestId('btn_main_data').click();
+  await expect(page.getByText('This name is taken')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+
+  control({ gone: true });
+  await page.getByTestId('btn_main_data').click();
+  await comeBackOnline(page);
+  await expect(name).toHaveValue('Peony & Fern');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByTestId('reg_steps')).toBeVisible();
+  expect(sentTo('shop/update/')).toHaveLength(2);
+});
+
+test('a position that comes late doesn’t replace a chosen address', async ({ page }) => {
+  await openMainData(page);
+  control({ next: { endpoint: 'geocoder/byCoordinate/', hold: true } });
+  await page.getByTestId('btn_my_location').click();
+  await findAddress(page, 'carrer de la pau 7');
+  control({ release: 'geocoder/byCoordinate/' });
+  await page.waitForTimeout(300);
+  await expect(page.getByTestId('btn_address')).toContainText('Carrer de la Pau, 7');
+});
+
+test('a pin on the map names the place below it, also when it is saved at once', async ({ page }) => {
+  await openMainData(page);
+  await findAddress(page, 'carrer de la pau 7');
+  await page.getByTestId('btn_address').click();
+  await page.getByTestId('btn_open_map').click();
+  await expect(page.getByTestId('map_address')).toContainText('Carrer de la Pau, 7');
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(60, 120, { steps: 6 });
+  await page.mouse.up();
+  await page.waitForTimeout(100);
+  await page.getByTestId('btn_map_save').click();
+  await expect(page.getByTestId('btn_main_data')).toBeVisible();
+  await expect(page.getByTestId('btn_address')).not.toContainText('Carrer de la Pau, 7');
+});

@@ -1,0 +1,80 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { cardUpdate } from '@/store/financeNew/financeActions';
+import { getFinanceCard, getFinanceCardStatus } from '@/store/financeNew/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { formatCardNumber, isCardNumberValid, lastDigits, withoutBlanks } from './cardNumber';
+import { PayoutForm } from './PayoutForm';
+
+const SHORTEST_HOLDER = 4;
+/** 19 digits in groups of four. */
+const LONGEST_SHOWN = 23;
+
+/** The bank card that the shop is paid to. */
+export function FinanceCardScreen() {
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector(getFinanceCard);
+  const status = useAppSelector(getFinanceCardStatus);
+  const [number, setNumber] = useState('');
+  const [holder, setHolder] = useState('');
+  const request = cardUpdate({ number, card_holder: holder });
+  return (
+    <PayoutForm
+      saved={
+        saved
+          ? { title: t('settings_united.card_current'), value: `**** **** **** ${lastDigits(saved)}` }
+          : undefined
+      }
+      title={t('reg.card_title')}
+      isFilled={isCardNumberValid(number) && holder.length >= SHORTEST_HOLDER}
+      isEmpty={!number && !holder}
+      status={status}
+      request={request}
+      // The marketplace hears that the shop goes on without a card; nobody waits for what it says.
+      onSkip={() => void dispatch(request).catch(() => undefined)}
+    >
+      <View style={styles.fields}>
+        <Input
+          title={t('reg.card')}
+          placeholder="0000 0000 0000 0000"
+          keyboardType="numeric"
+          autoComplete="cc-number"
+          maxLength={LONGEST_SHOWN}
+          value={formatCardNumber(number)}
+          onChange={(text) => setNumber(withoutBlanks(text))}
+          editable={!status.isFetching}
+          testID="input_card_number"
+        />
+        <Input
+          title={t('reg.card_holder')}
+          placeholder="OLIVIA MARSH"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          value={holder}
+          onChange={setHolder}
+          editable={!status.isFetching}
+          testID="input_card_holder"
+        />
+        <View style={styles.safety}>
+          <MaterialIcons name="lock-outline" size={rem(1.2)} color={colors.quietText} />
+          <Text kind="d2" color={colors.quietText} style={styles.text}>
+            {t('reg.card_desc')}
+          </Text>
+        </View>
+      </View>
+    </PayoutForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: spaces.m },
+  safety: { flexDirection: 'row', gap: spaces.s, marginTop: spaces.s },
+  text: { flex: 1 },
+});

@@ -1,0 +1,165 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { fetchAll } from '@/store/financeNew/financeActions';
+import { getFinancePaymentTypes } from '@/store/financeNew/selectors';
+import type { PaymentType } from '@/store/financeNew/types';
+import { useAppSelector } from '@/store/hooks';
+import {
+  isArmeniaCountry,
+  isEUCountry,
+  isRussiaCountry,
+  isUkraineCountry,
+} from '@/store/shop/countrySelectors';
+import { useLoading } from '@/store/useLoading';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { RoadFrame } from '../RoadFrame';
+import { getBindingRoute } from '../selfEmployed/getBindingRoute';
+import { useBindingChecks } from '../selfEmployed/useBindingChecks';
+import { usePayoutRoad } from '../usePayoutRoad';
+
+/** The account of a self-employed person in Russia: the form is that of every account. */
+const SELF_EMPLOYED_ACCOUNT = 'FinanceAccountSE';
+
+const keyOf = ({ nav, title, business_form }: PaymentType) => [nav, business_form, title].join();
+
+/** Which of the ways that the marketplace offers the shop wants to be paid by. */
+export function FinanceTypeScreen() {
+  const { navigate } = useAppNavigation();
+  const { isRegistration, params } = usePayoutRoad();
+  const types = useAppSelector(getFinancePaymentTypes);
+  const bindingRoute = useAppSelector(getBindingRoute);
+  const isUkraine = useAppSelector(isUkraineCountry);
+  const isEU = useAppSelector(isEUCountry);
+  const finance = useLoading(fetchAll());
+  const isChecking = useBindingChecks();
+  const [selected, select] = useState('');
+
+  const chosen = types.find((type) => keyOf(type) === selected);
+  const open = ({ nav, business_form }: PaymentType) => {
+    const isSelfEmployed = nav === SELF_EMPLOYED_ACCOUNT;
+    const suffix = isSelfEmployed ? 'FinanceAccount' : nav;
+    const route = `${isRegistration ? 'Registration' : 'Settings'}${suffix}` as 'SettingsFinanceAccount';
+    navigate((isSelfEmployed && bindingRoute) || route, { ...params, business_form });
+  };
+  const submit = () => {
+    if (chosen) open(chosen);
+    else if (isRegistration) navigate('OrdersList');
+  };
+
+  const title = isUkraine
+    ? 'finance.choose_method_details_ua'
+    : isEU
+      ? 'finance.choose_method_details_eu'
+      : 'finance.choose_method_details';
+  const isLoading = (finance.isLoading && types.length === 0) || isChecking;
+  return (
+    <RoadFrame>
+      <FormScreenLayout
+        isFilled={isRegistration || !!chosen}
+        btnSubmitTitle={t(!isRegistration ? 'common.next' : chosen ? 'common.continue' : 'common.skip')}
+        onSubmit={submit}
+        submitTestID="btn_finance_type_next"
+        renderContent={() => (
+          <>
+            <Text kind="h1" role="heading" style={styles.title}>
+              {t(title)}
+            </Text>
+            {isLoading ? (
+              <DotsLoader layout={styles.loader} />
+            ) : (
+              <>
+                <Lead />
+                {finance.hasFailed && <FailedLoad onRetry={finance.retry} layout={styles.failure} />}
+                <View role="radiogroup" aria-label={t(title)}>
+                  {types.map((type) => (
+                    <TypeRow
+                      key={keyOf(type)}
+                      type={type}
+                      isSelected={type === chosen}
+                      onPress={() => select(keyOf(type))}
+                    />
+                  ))}
+                </View>
+              </>
+            )}
+          </>
+        )}
+      />
+    </RoadFrame>
+  );
+}
+
+/** What the choice is about, which isn't the same everywhere. */
+function Lead() {
+  const isUkraine = useAppSelector(isUkraineCountry);
+  const isEU = useAppSelector(isEUCountry);
+  const isArmenia = useAppSelector(isArmeniaCountry);
+  const isRussia = useAppSelector(isRussiaCountry);
+  return (
+    <View style={styles.lead}>
+      {isEU && <Text bold>{t('finance.choose_method_title_eu')}</Text>}
+      {isArmenia && <Text bold>{t('finance.choose_org_type')}</Text>}
+      {!isUkraine && <Text color={colors.quietText}>{t('finance.choose_method_desc')}</Text>}
+      {isRussia && <Text bold>{t('finance.choose_org_type')}</Text>}
+    </View>
+  );
+}
+
+interface TypeRowProps {
+  type: PaymentType;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const TypeRow = ({ type, isSelected, onPress }: TypeRowProps) => (
+  <Touchable
+    role="radio"
+    aria-checked={isSelected}
+    feedback="fade"
+    onPress={onPress}
+    style={styles.row}
+    testID={`finance_type_${type.nav}_${type.business_form ?? ''}`}
+  >
+    <Text style={styles.name}>{type.title}</Text>
+    <View style={[styles.mark, isSelected && styles.marked]}>
+      {isSelected && <FontAwesome name="check" size={rem(0.8)} color={colors.white} />}
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: spaces.m },
+  loader: { alignSelf: 'center', marginTop: spaces.xxl },
+  failure: { marginHorizontal: 0 },
+  lead: { gap: spaces.m, marginBottom: spaces.s },
+  row: {
+    minHeight: rem(3),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.m,
+    paddingVertical: spaces.s,
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  name: { flex: 1 },
+  mark: {
+    width: rem(1.4),
+    height: rem(1.4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.light,
+    borderRadius: rem(0.7),
+  },
+  marked: { borderColor: colors.green, backgroundColor: colors.green },
+});

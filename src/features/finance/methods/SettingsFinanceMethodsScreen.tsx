@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import { chosenUpdate, fetchAll } from '@/store/financeNew/financeActions';
+import { getFinanceAccount, getFinanceChosen, hasFinanceAccount } from '@/store/financeNew/selectors';
+import type { PayoutMethod } from '@/store/financeNew/types';
+import { useAppSelector } from '@/store/hooks';
+import { getShopAddressCity } from '@/store/shop/selectors';
+import { useLoading } from '@/store/useLoading';
+import { RadioList } from '@/ui/fields/RadioList';
+import { LocationPin } from '@/ui/pictures/LocationPin';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { useScreenHeader } from '@/ui/screens/useScreenHeader';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { spaces } from '@/ui/theme/theme';
+
+import { PaymentDetailsPicture } from '../PaymentDetailsPicture';
+import { getBindingRoute } from '../selfEmployed/getBindingRoute';
+import { RuSelfemployedNotifBell } from '../selfEmployed/RuSelfemployedNotifBell';
+import { SELF_EMPLOYED } from '../selfEmployed/SELF_EMPLOYED';
+import { useBindingChecks } from '../selfEmployed/useBindingChecks';
+import { usePayoutRequest } from '../usePayoutRequest';
+import { isPaidElsewhere, listPayoutMethods } from './listPayoutMethods';
+
+const FORMS = {
+  rs: 'SettingsFinanceAccount',
+  card: 'SettingsFinanceCard',
+  paypal: 'SettingsFinancePaypal',
+} as const;
+
+const bell = <RuSelfemployedNotifBell />;
+
+/** The ways to be paid that the shop has entered, and the one in use. */
+export function SettingsFinanceMethodsScreen() {
+  useScreenHeader({ title: t('settings.account'), right: bell });
+  const { navigate, replace } = useAppNavigation();
+  const send = usePayoutRequest();
+  const rows = useAppSelector(listPayoutMethods);
+  const chosen = useAppSelector(getFinanceChosen);
+  const hasCity = !!useAppSelector(getShopAddressCity);
+  const hasAccount = useAppSelector(hasFinanceAccount);
+  const hasOthers = useAppSelector(isPaidElsewhere);
+  const bindingRoute = useAppSelector(getBindingRoute);
+  const form = useAppSelector((state) => getFinanceAccount(state).business_form) as string | undefined;
+  const finance = useLoading(fetchAll());
+  const isChecking = useBindingChecks();
+  const [isChoosing, setChoosing] = useState(false);
+
+  // The mark moves once the server has taken the choice: until then there is no other one.
+  const choose = async (method: PayoutMethod) => {
+    setChoosing(true);
+    await send(chosenUpdate(method));
+    setChoosing(false);
+  };
+  const edit = (method: PayoutMethod) => {
+    const route = (form === SELF_EMPLOYED && bindingRoute) || FORMS[method];
+    navigate(route, { mode: 'edit', business_form: form });
+  };
+  const add = () => {
+    if (!hasCity) replace('RegistrationMainData', { isEmptyFinance: true });
+    else if (chosen === 'rs' && !hasAccount) navigate('RegistrationFinanceType');
+    else navigate('SettingsFinanceType', { mode: 'edit', ...(form && { business_form: form }) });
+  };
+
+  const isLoading = hasCity && ((finance.isLoading && rows.length === 0) || isChecking);
+  return (
+    <FormScreenLayout
+      largeSubmit
+      isFilled
+      isLoading={isLoading}
+      hideSubmitBtn={chosen === 'rs' && hasAccount && !hasOthers}
+      btnSubmitTitle={t(hasCity ? 'common.add' : 'finance.error_method_btn')}
+      onSubmit={add}
+      submitTestID="btn_payout_method_add"
+      renderContent={() => (
+        <>
+          {finance.hasFailed && <FailedLoad onRetry={finance.retry} layout={styles.failure} />}
+          {rows.length > 0 ? (
+            <View aria-busy={isChoosing} style={isChoosing && styles.busy}>
+              <RadioList
+                items={rows}
+                value={chosen}
+                onPress={(method) => void choose(method)}
+                onEdit={edit}
+                itemTestID="payout_method"
+              />
+            </View>
+          ) : (
+            !finance.hasFailed && <NoMethods hasCity={hasCity} />
+          )}
+        </>
+      )}
+    />
+  );
+}
+
+const NoMethods = ({ hasCity }: { hasCity: boolean }) =>
+  hasCity ? (
+    <EmptyState
+      picture={<PaymentDetailsPicture />}
+      title={t('finance.choose_method_title')}
+      text={t('finance.choose_method_desc')}
+      layout={styles.empty}
+    />
+  ) : (
+    <EmptyState
+      picture={<LocationPin />}
+      title={t('finance.error_method_title')}
+      text={t('finance.error_method_desc')}
+      layout={styles.empty}
+    />
+  );
+
+const styles = StyleSheet.create({
+  failure: { marginHorizontal: 0 },
+  busy: { pointerEvents: 'none', opacity: 0.5 },
+  empty: { marginTop: spaces.xxl, paddingHorizontal: 0 },
+});

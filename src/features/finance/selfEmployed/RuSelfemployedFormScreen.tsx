@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { didSucceed, getFirstError } from '@/core/request/envelope';
+import type { Outcome } from '@/core/store/types';
+import { t } from '@/core/texts/i18n';
+import { links } from '@/platform/links';
+import { ruSelfEmployed_sendRequest } from '@/store/financeNew/ruSelfemployedActions';
+import { getFinanceAccount, getRuSEData } from '@/store/financeNew/selectors';
+import { RU_FNS_BAN_STATUS } from '@/store/financeNew/types';
+import { useAppSelector } from '@/store/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { Input } from '@/ui/fields/Input';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Screen } from '@/ui/screens/Screen';
+import { Note } from '@/ui/sections/Note';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
+import { useLasting } from '@/ui/time/useLasting';
+
+import { usePayoutParams } from '../usePayoutParams';
+import { usePayoutRequest } from '../usePayoutRequest';
+import { BanNotes } from './BanNotes';
+import { BecomeSelfEmployedLink } from './BecomeSelfEmployedLink';
+
+const LONG = 3000;
+
+/** The tax service's reasons are texts of the form itself. */
+const isExplained = ({ value }: Outcome) => !!getFirstError({ payload: value })?.fields;
+
+/** Asks the tax service to let the marketplace issue the shop's receipts, for the first time or again. */
+export function RuSelfemployedFormScreen() {
+  const params = usePayoutParams();
+  const { replace } = useAppNavigation();
+  const { inn } = useAppSelector(getFinanceAccount);
+  const { error, hasBan, banStatus, banTitle } = useAppSelector((state) => getRuSEData(state).fns);
+  const [taxNumber, setTaxNumber] = useState(() => String(inn ?? ''));
+  const [isSending, setSending] = useState(false);
+  const isLong = useLasting(isSending, LONG);
+  const send = usePayoutRequest({ isExplained });
+
+  const submit = async () => {
+    setSending(true);
+    const answer = await send(ruSelfEmployed_sendRequest(taxNumber));
+    setSending(false);
+    if (didSucceed(answer)) replace('RuSelfemployedTicket', params);
+  };
+
+  // Who has opened a business can't be bound as self-employed.
+  const canAsk = !hasBan || banStatus !== RU_FNS_BAN_STATUS.BUSINESS_OPENED;
+  const refusal = hasBan ? null : error;
+  return (
+    <Screen edges={['bottom']}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <Text kind="h1" role="heading">
+          {t(hasBan ? 'profile.requisites.reconnect_fns.title' : 'profile.requisites.connect_fns.title')}
+        </Text>
+        {hasBan ? (
+          <BanNotes banStatus={banStatus} banTitle={banTitle} />
+        ) : (
+          <>
+            <Text color={colors.quietText}>{t('profile.requisites.connect_fns.register_text')}</Text>
+            <Text color={colors.quietText}>{t('profile.requisites.connect_fns.about_text')}</Text>
+          </>
+        )}
+        {canAsk && (
+          <Input
+            cleanSpecialSymbols
+            title={t('profile.requisites.connect_fns.inn_input.placeholder')}
+            keyboardType="numeric"
+            value={taxNumber}
+            onChange={setTaxNumber}
+            editable={!isSending}
+            hasError={!!refusal}
+            testID="input_tax_number"
+          />
+        )}
+        {refusal && (
+          <Note kind="error" title={refusal.title} text={refusal.msg}>
+            {!!refusal.link_title && !!refusal.link && (
+              <TextLink onPress={() => void links.open(refusal.link!)}>{refusal.link_title}</TextLink>
+            )}
+          </Note>
+        )}
+        <View style={styles.spacer} />
+        {isLong && !hasBan && (
+          <Note
+            kind="warning"
+            title={t('profile.requisites.approve_fns.status_banner.waiting_title')}
+            text={t('profile.requisites.approve_fns.status_banner.waiting_text')}
+          />
+        )}
+        {!error && !isSending && !hasBan && (
+          <Note kind="warning" text={t('profile.requisites.connect_fns.how_banner.text')}>
+            <BecomeSelfEmployedLink />
+          </Note>
+        )}
+        {canAsk && (
+          <Button
+            title={t('profile.requisites.connect_fns.send_btn')}
+            disabled={!taxNumber.trim()}
+            loading={isSending}
+            onPress={() => void submit()}
+            testID="btn_tax_request"
+          />
+        )}
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: spaces.l, padding: spaces.l },
+  spacer: { flexGrow: 1 },
+});

@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { didSucceed } from '@/core/request/envelope';
+import { t } from '@/core/texts/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
+import { getFinanceDetails } from '@/store/financeNew/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoading } from '@/store/useLoading';
+import { getUserCurrency } from '@/store/userNew/selectors';
+import { Input } from '@/ui/fields/Input';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { currencyName } from '@/ui/texts/currencyName';
+import { formatPrice } from '@/ui/texts/formatPrice';
+import { Price } from '@/ui/texts/Price';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
+import { useChange } from '@/ui/time/useChange';
+
+import { usePayoutRequest } from '../usePayoutRequest';
+import { readSum } from './readSum';
+
+/** The store tells of refusals, for everybody who withdraws money. */
+const always = () => true;
+
+/** Asks for a payout of the shop's balance. */
+export function WithdrawalScreen() {
+  const dispatch = useAppDispatch();
+  const { replace, returnTo } = useAppNavigation();
+  const send = usePayoutRequest({ isExplained: always });
+  const details = useAppSelector(getFinanceDetails);
+  const { balance, withdrawLimit, withdrawalCardLimitError: isCardFull } = details;
+  const currency = useAppSelector(getUserCurrency);
+  const [text, setText] = useState('');
+  const [isSending, setSending] = useState(false);
+  const [lost, setLost] = useState(0);
+
+  // Whether a withdrawal without an answer went through shows in the balance. Until it is known no other one is sent.
+  const check = useLoading(fetchAll(true), { when: lost > 0, about: lost });
+  const isUnsure = lost > 0 && (check.isLoading || check.hasFailed);
+
+  useEffect(() => () => void dispatch(cleanWithdrawLimitError()), [dispatch]);
+
+  useChange(Number(balance), (before) => {
+    if (!(Number(balance) < before)) return;
+    setText('');
+    const leave = () => returnTo('ProgressMenu');
+    dialogs.alert(
+      t('finance.withdraw_send_title'),
+      t('finance.withdraw_send_desc'),
+      [{ text: t('common.ok'), onPress: leave }],
+      { onDismiss: leave },
+    );
+  });
+
+  const limit = formatPrice(withdrawLimit, currency) ?? '';
+  const sum = readSum(text);
+  const isTooMuch = withdrawLimit !== 0 && Number(sum ?? 0) > withdrawLimit;
+  const submit = async () => {
+    if (isCardFull) return replace('SettingsFinanceMethods');
+    if (!sum) return;
+    setSending(true);
+    const answer = await send(withdrawSum(sum));
+    setSending(false);
+    if (!answer) setLost((count) => count + 1);
+    else if (didSucceed(answer)) setText('');
+  };
+  return (
+    <FormScreenLayout
+      isFilled={isCardFull || (!!sum && !isTooMuch)}
+      isFetching={isSending || isUnsure}
+      btnSubmitTitle={t(isCardFull ? 'finance.add_account' : 'user.withdrawal_money')}
+      onSubmit={() => void submit()}
+      submitTestID="btn_withdraw"
+      renderContent={() =>
+        isCardFull ? (
+          <Text>{t('finance.withdrawal_card_limit_desc')}</Text>
+        ) : (
+          <View style={styles.form}>
+            <Text kind="h3" role="heading">
+              {t('finance.amount_wathdraw').trim()}
+            </Text>
+            {lost > 0 && check.hasFailed && <FailedLoad onRetry={check.retry} layout={styles.failure} />}
+            <Input
+              placeholder={`${t('user.withdrawal_sum')}, ${currencyName(currency)}`}
+              keyboardType="numeric"
+              value={text}
+              onChange={setText}
+              editable={!isSending && !isUnsure}
+              hasError={isTooMuch}
+              testID="input_withdrawal"
+            />
+            {isTooMuch && (
+              <Text color={colors.error} role="alert">
+                {t('finance.withdrawal_limit_error', { sum: limit }).trim()}
+              </Text>
+            )}
+            <Text kind="d2" color={colors.quietText}>
+              {tellLimit(limit)}
+            </Text>
+            {details.is_marketplace && (
+              <View style={styles.available}>
+                <Text>{t('finance.marketplace_available')}</Text>
+                <Price bold value={details.for_withdraw} currency={currency} />
+              </View>
+            )}
+          </View>
+        )
+      }
+    />
+  );
+}
+
+/** The sentence comes in two parts, between which every language has its own blanks. */
+function tellLimit(sum: string) {
+  const sentence = `${t('user.withdrawal_for_once1', { sum })} ${t('user.withdrawal_for_once2')}`;
+  const words = sentence.replace(/ {2,}/g, ' ').trim();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+const styles = StyleSheet.create({
+  form: { gap: spaces.m },
+  failure: { marginHorizontal: 0, marginBottom: 0 },
+  available: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.s },
+});

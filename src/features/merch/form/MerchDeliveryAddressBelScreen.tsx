@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { belAreaItems, belSettlementTypeItems, belStreetTypeItems } from '@/store/merch/merchConstants';
+import { merchFormUpdateAddressBel } from '@/store/merch/merchFormActions';
+import { getMerchFormAddressBel } from '@/store/merch/selectors';
+import type { BelAddress } from '@/store/merch/types';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input';
+import { DIGIT } from '@/ui/fields/Input/typedText';
+import { ListPicker } from '@/ui/pickers/ListPicker';
+import { Note } from '@/ui/sections/Note';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
+
+import { StepScreen } from './StepScreen';
+import { useStepEnd } from './useStepEnd';
+
+const [CAPITAL] = belAreaItems;
+const CAPITAL_NAME = 'Минск';
+const POSTAL_CODE = Array.from({ length: 6 }, () => DIGIT);
+
+const NEEDED = ['settlement_type', 'settlement', 'street_type', 'street', 'house'] as const;
+
+/** Where an order goes in Belarus: an address by its parts, as the post wants it. */
+export function MerchDeliveryAddressBelScreen() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const address = useAppSelector(getMerchFormAddressBel);
+  const [isConfirmed, setConfirmed] = useState(false);
+  const [isCodeFocused, setCodeFocused] = useState(false);
+  const { isEdit, end } = useStepEnd({
+    onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
+  });
+
+  const { postal_code: code = '', region } = address;
+  const isCodeShort = !isCodeFocused && code !== '' && code.length < POSTAL_CODE.length;
+  const isFilled =
+    code !== '' &&
+    !isCodeShort &&
+    !!region &&
+    (region === CAPITAL.value || !!address.area_with_type) &&
+    NEEDED.every((field) => address[field]);
+
+  const set = (field: keyof BelAddress, value: string) => dispatch(merchFormUpdateAddressBel(field, value));
+  const setRegion = (value: string) => {
+    set('region', value);
+    if (value !== CAPITAL.value) return;
+    set('area_with_type', '');
+    set('settlement_type', belSettlementTypeItems[0].value);
+    set('settlement', CAPITAL_NAME);
+  };
+  /** A field of the address: its value, and what typing does to it. */
+  const field = (name: keyof BelAddress) => ({
+    value: address[name] ?? '',
+    onChange: (text: string) => void set(name, text),
+    testID: `input_merch_${name}`,
+  });
+
+  return (
+    <StepScreen
+      title={t('profile.order_merch.address.title')}
+      button={
+        <Button
+          {...end}
+          {...(!isEdit && {
+            title: t(
+              isConfirmed
+                ? 'profile.order_merch.new_order.next_btn'
+                : 'profile.order_merch.address.confirm_btn',
+            ),
+          })}
+          disabled={!isFilled}
+          disabledColor={colors.disabledGround}
+          testID="btn_merch_next"
+        />
+      }
+    >
+      <Note icon="local-shipping" text={t('profile.order_merch.address_rb.delivery_banner.belpost_text')} />
+      <View style={styles.group}>
+        <Input
+          {...field('postal_code')}
+          title={t('profile.order_merch.address_rb.postal_input.placeholder')}
+          keyboardType="number-pad"
+          useMask={POSTAL_CODE}
+          hasError={isCodeShort}
+          onStart={() => setCodeFocused(true)}
+          onEnd={() => setCodeFocused(false)}
+        />
+        {isCodeShort && (
+          <Text kind="d2" color={colors.error} role="alert">
+            {t('profile.order_merch.address_rb.postal_input.digit_error')}
+          </Text>
+        )}
+        <ListPicker
+          {...field('region')}
+          title={t('profile.order_merch.address_rb.region_select.placeholder')}
+          items={belAreaItems}
+          onChange={setRegion}
+        />
+        <Input
+          {...field('area_with_type')}
+          title={t('profile.order_merch.address_rb.district_input.placeholder')}
+        />
+      </View>
+      <View style={styles.group}>
+        <Text bold>{t('profile.order_merch.address_rb.city_subtitle')}</Text>
+        <ListPicker
+          {...field('settlement_type')}
+          title={t('profile.order_merch.address_rb.city_type_select.placeholder')}
+          items={belSettlementTypeItems}
+        />
+        <Input {...field('settlement')} title={t('profile.order_merch.address_rb.city_input.placeholder')} />
+      </View>
+      <View style={styles.group}>
+        <Text bold>{t('profile.order_merch.address_rb.street_subtitle')}</Text>
+        <ListPicker
+          {...field('street_type')}
+          title={t('profile.order_merch.address_rb.street_type_select.placeholder')}
+          items={belStreetTypeItems}
+        />
+        <Input {...field('street')} title={t('profile.order_merch.address_rb.street_input.placeholder')} />
+      </View>
+      <View style={styles.group}>
+        <Text bold>{t('profile.order_merch.address_rb.building_subtitle')}</Text>
+        <View style={styles.pair}>
+          <Input
+            {...field('house')}
+            title={t('profile.order_merch.address_rb.building_input.placeholder')}
+            layout={styles.half}
+          />
+          <Input
+            {...field('block')}
+            title={t('profile.order_merch.address_rb.block_input.placeholder')}
+            keyboardType="number-pad"
+            layout={styles.half}
+          />
+        </View>
+        <Input {...field('flat')} title={t('profile.order_merch.address_rb.flat_input.placeholder')} />
+      </View>
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: spaces.m },
+  pair: { flexDirection: 'row', gap: spaces.m },
+  half: { flex: 1 },
+});

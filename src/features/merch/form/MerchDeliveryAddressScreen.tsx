@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchAddressHints } from '@/store/merch/merchActions';
+import { merchFormUpdateAddress, merchFormUpdateDeliveryType } from '@/store/merch/merchFormActions';
+import {
+  getMerchFormAddressData,
+  getMerchFormAddressHintData,
+  isMerchFormAddressHintFetching,
+} from '@/store/merch/selectors';
+import { useRequest } from '@/store/useRequest';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { useDebounce } from '@/ui/time/useDebounce';
+
+import { describeHint, isComplete } from './addressHint';
+import { StepScreen } from './StepScreen';
+
+const SHORTEST = 8;
+const QUIET = 500;
+
+/** Where a new order goes, outside Belarus: typed in one text, of which the marketplace makes an address. */
+export function MerchDeliveryAddressScreen() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const send = useRequest();
+  const { address } = useAppSelector(getMerchFormAddressData);
+  const hint = useAppSelector(getMerchFormAddressHintData);
+  const isChecking = useAppSelector(isMerchFormAddressHintFetching);
+  const check = useDebounce((text: string) => void send(fetchAddressHints(text)), QUIET);
+  useEffect(() => check.cancel, [check]);
+
+  const hasHint = Object.keys(hint).length > 0;
+  const isFound = isComplete(hint);
+  const type = (text: string) => {
+    // What was to be checked is another text by now.
+    check.cancel();
+    dispatch(merchFormUpdateAddress('address', text));
+  };
+  const goOn = () => {
+    if (!isComplete(hint)) return;
+    dispatch(merchFormUpdateAddress('address', hint.result));
+    dispatch(merchFormUpdateDeliveryType(hint.delivery));
+    navigate('MerchDeliveryDetails');
+  };
+
+  return (
+    <StepScreen
+      title={t('profile.order_merch.address.title')}
+      button={
+        <Button
+          title={t(
+            isFound ? 'profile.order_merch.new_order.next_btn' : 'profile.order_merch.address.check_btn',
+          )}
+          disabled={address.length < SHORTEST}
+          disabledColor={colors.disabledGround}
+          loading={isChecking}
+          onPress={isFound ? goOn : () => check(address)}
+          testID="btn_merch_next"
+        />
+      }
+    >
+      <Text kind="d2" color={colors.quietText}>
+        {`${t('profile.order_merch.address.about_text')}\n${t('profile.order_merch.address.format_text')}`}
+      </Text>
+      <Input
+        multiline
+        title={t('profile.order_merch.address.address_input.placeholder')}
+        value={address}
+        onChange={type}
+        layout={styles.address}
+        testID="input_merch_address"
+      />
+      {hasHint && (
+        <Text kind="d2" color={colors.error} role="status">
+          {t(`profile.order_merch.address.${isFound ? 'confirm' : 'invalid'}_error_text`)}
+        </Text>
+      )}
+      <View style={styles.parts} testID="merch_address_parts">
+        {describeHint(hint).map(({ label, value }) => (
+          <Text key={label}>
+            <Text kind="inherit" color={colors.quietText}>
+              {label}
+            </Text>{' '}
+            {value || '—'}
+          </Text>
+        ))}
+      </View>
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { minHeight: rem(5) },
+  parts: { gap: spaces.s },
+});

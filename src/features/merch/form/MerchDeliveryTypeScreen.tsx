@@ -1,0 +1,134 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { merchFormFetchAddressPVZList } from '@/store/merch/merchActions';
+import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
+import { merchFormPickCDEK_PVZ, merchFormUpdateDetails } from '@/store/merch/merchFormActions';
+import {
+  getMerchFormAddressHintData,
+  getMerchFormDeliveryDetails,
+  getMerchFormDeliveryType,
+} from '@/store/merch/selectors';
+import type { MerchCdekOffice } from '@/store/merch/types';
+import { useLoading } from '@/store/useLoading';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input';
+import { Note } from '@/ui/sections/Note';
+import { Screen } from '@/ui/screens/Screen';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { CdekChoice } from './CdekChoice';
+import { OfficeFacts } from './OfficeFacts';
+import { OfficePicker } from './OfficePicker';
+import { StepScreen } from './StepScreen';
+import { useFormClearing } from './useFormClearing';
+import { useStepEnd } from './useStepEnd';
+
+const { COURIER_INTER, COURIER_OUT, CDEK_HOUSE, CDEK_PVZ, POST } = DELIVERY_TYPE;
+
+const byCourier = { icon: 'directions-walk', text: 'courier_text' } as const;
+const byCdek = { icon: 'local-shipping', text: 'cdek_text' } as const;
+
+/** How the parcel comes, as the address decides it. */
+const WAYS = {
+  [COURIER_INTER]: byCourier,
+  [COURIER_OUT]: byCourier,
+  [CDEK_HOUSE]: byCdek,
+  [CDEK_PVZ]: byCdek,
+  [POST]: { icon: 'inventory-2', text: 'post_text' },
+} as const;
+
+const TO_THE_DOOR: number[] = [COURIER_INTER, COURIER_OUT, CDEK_HOUSE];
+const SHORTEST_LANDMARK = 5;
+const NO_OFFICES: MerchCdekOffice[] = [];
+
+/** What the way of delivery needs to know: a landmark for the courier, or a pick-up office. */
+export function MerchDeliveryTypeScreen() {
+  const { isEdit: isChange } = useRouteParams<'MerchDeliveryType'>();
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const type = useAppSelector(getMerchFormDeliveryType);
+  const details = useAppSelector(getMerchFormDeliveryDetails);
+  const hint = useAppSelector(getMerchFormAddressHintData);
+  const [isPicking, setPicking] = useState(false);
+
+  const isCdek = type === CDEK_HOUSE || type === CDEK_PVZ;
+  const place = hint.city_fias_id || hint.region_fias_id;
+  const {
+    answer: offices = NO_OFFICES,
+    hasFailed,
+    retry,
+  } = useLoading(merchFormFetchAddressPVZList(place), {
+    when: isCdek && !!place,
+  });
+  // An office that an earlier order went to may be gone: it is chosen anew.
+  useEffect(() => {
+    if (isCdek) dispatch(merchFormPickCDEK_PVZ());
+    // Only as it opens.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  useFormClearing(isChange);
+  const { end } = useStepEnd({
+    onNext: () => navigate('MerchOrderFinalize'),
+    onBack: isPicking ? () => setPicking(false) : undefined,
+  });
+
+  if (!(type in WAYS)) return <Screen />;
+  if (isPicking) {
+    return (
+      <OfficePicker
+        offices={offices}
+        place={hint}
+        onPick={(office) => {
+          setPicking(false);
+          dispatch(merchFormPickCDEK_PVZ(office));
+        }}
+      />
+    );
+  }
+  const { icon, text } = WAYS[type as keyof typeof WAYS];
+  const needsLandmark = TO_THE_DOOR.includes(type);
+  const isLandmarkShort = details.courier_reference.trim().length < SHORTEST_LANDMARK;
+  return (
+    <StepScreen
+      title={t('profile.order_merch.delivery_type.title')}
+      button={
+        <Button
+          {...end}
+          disabled={needsLandmark ? isLandmarkShort : type === CDEK_PVZ && !details.department_code}
+          disabledColor={colors.disabledGround}
+          testID="btn_merch_next"
+        />
+      }
+    >
+      <Note icon={icon} text={t(`profile.order_merch.delivery_type.type_banner.${text}`)} />
+      {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}
+      {isCdek && <CdekChoice hasOffices={offices.length > 0} onPickOffice={() => setPicking(true)} />}
+      {type === POST && <OfficeFacts office={hint} />}
+      {needsLandmark && (
+        <View style={styles.landmark}>
+          <Text>{t('profile.order_merch.delivery_type.landmark_text')}</Text>
+          <Input
+            multiline
+            title={t('profile.order_merch.delivery_type.landmark_input.placeholder')}
+            value={details.courier_reference}
+            onChange={(landmark) => void dispatch(merchFormUpdateDetails('courier_reference', landmark))}
+            layout={styles.input}
+            testID="input_merch_landmark"
+          />
+        </View>
+      )}
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { marginHorizontal: 0, marginBottom: 0 },
+  landmark: { gap: spaces.m },
+  input: { minHeight: rem(5) },
+});

@@ -1,0 +1,50 @@
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View, type RefreshControlProps } from 'react-native';
+
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Screen } from '@/ui/screens/Screen';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+
+interface Props {
+  title: string;
+  children: ReactNode;
+  /** The way on, always in sight unless somebody types. */
+  button?: ReactNode;
+  refreshControl?: ReactElement<RefreshControlProps>;
+}
+
+/** A step of the merch form. */
+export function StepScreen({ title, children, button, refreshControl }: Props) {
+  const [isKeyboardShown, setKeyboardShown] = useState(false);
+  return (
+    <Screen edges={EDGES}>
+      <KeyboardAwareScrollView
+        extraScrollHeight={rem(8)}
+        onKeyboardChange={setKeyboardShown}
+        refreshControl={refreshControl}
+        contentContainerStyle={styles.content}
+      >
+        <Text kind="h1" role="heading">
+          {title}
+        </Text>
+        {children}
+      </KeyboardAwareScrollView>
+      {!!button && !isKeyboardShown && <View style={styles.foot}>{button}</View>}
+    </Screen>
+  );
+}
+
+/** The header keeps clear of the top. */
+const EDGES = ['bottom'] as const;
+
+const styles = StyleSheet.create({
+  content: { gap: spaces.l, paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: spaces.xl },
+  foot: {
+    gap: spaces.s,
+    paddingHorizontal: spaces.l,
+    paddingVertical: spaces.m,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
+import type { Outcome } from '@/core/store/types';
+import { useAppDispatch } from '@/store/hooks';
+import { fetchOrder, fetchOrderPayStatus } from '@/store/merch/merchActions';
+import { PAYMENT_STATUS } from '@/store/merch/merchConstants';
+import type { MerchOrder } from '@/store/merch/types';
+import { useTimer } from '@/ui/time/useTimer';
+
+import { sumItems } from '../parts/sumItems';
+
+const PERIOD = 60_000;
+
+/**
+ * Whether an order is paid, and the page where it can be. The marketplace is asked anew each minute until the order is
+ * paid or its screen left.
+ */
+export function usePayment(id?: number, order?: MerchOrder) {
+  const dispatch = useAppDispatch();
+  const polling = useTimer('merchPayment');
+  const [payment, setPayment] = useState({
+    isPaid: order?.payment_status !== PAYMENT_STATUS.WITHOUT_PAYMENT,
+    redirectUrl: '',
+  });
+  const [wasKnown] = useState(!!order);
+  const mayBeUnpaid = !!order && sumItems(order.items ?? []) > 0 && !order.payment_status;
+
+  const take = useEffectEvent((outcome?: Outcome<typeof payment>) => {
+    if (!outcome || !polling.exists()) return;
+    const answer = outcome.value?.data.result;
+    if (!didSucceed(outcome) || !answer) {
+      setPayment({ ...payment, redirectUrl: '' });
+      return;
+    }
+    setPayment(answer);
+    if (!answer.isPaid) return;
+    polling.clear();
+    // The order says it too.
+    dispatch(insist(fetchOrder(id!))).catch(() => undefined);
+  });
+  const start = useEffectEvent(() => {
+    const check = () => void dispatch(insist(fetchOrderPayStatus(id!))).then(take, () => undefined);
+    polling.startInterval(PERIOD, check);
+    // An order that had to be fetched first is asked about a minute later.
+    if (wasKnown) check();
+  });
+  useEffect(() => {
+    if (mayBeUnpaid) start();
+  }, [mayBeUnpaid]);
+  return payment;
+}

@@ -1,0 +1,104 @@
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { fetchOrders } from '@/store/merch/merchActions';
+import {
+  getMerchOrdersList,
+  getMerchOrdersListPage,
+  isMerchOrdersListFetching,
+} from '@/store/merch/selectors';
+import type { MerchOrder } from '@/store/merch/types';
+import { useLoading } from '@/store/useLoading';
+import { Button } from '@/ui/buttons/Button';
+import { RefreshControl } from '@/ui/gestures/RefreshControl';
+import { Screen } from '@/ui/screens/Screen';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/texts/Text';
+import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+
+import { GiftBox } from './GiftBox';
+import { MerchOrderRow } from './MerchOrderRow';
+
+const keyOf = ({ id }: MerchOrder) => String(id);
+
+/** What the shop has ordered from the marketplace, and the way to a new order. */
+export function MerchOrdersListScreen() {
+  const { navigate } = useAppNavigation();
+  const orders = useAppSelector(getMerchOrdersList);
+  const lastPage = useAppSelector(getMerchOrdersListPage);
+  const isFetching = useAppSelector(isMerchOrdersListFetching);
+  const [page, setPage] = useState(1);
+  const { isLoading, hasFailed, retry } = useLoading(fetchOrders(page), { about: page });
+
+  const ask = (wanted: number) => {
+    if (wanted === page) void retry();
+    else setPage(wanted);
+  };
+  const open = useCallback((id: number) => navigate('MerchOrderItem', { id }), [navigate]);
+  const renderRow = useCallback(
+    ({ item }: { item: MerchOrder }) => <MerchOrderRow order={item} onPress={open} />,
+    [open],
+  );
+  const failure = hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />;
+
+  return (
+    <Screen edges={EDGES}>
+      <FlatList
+        data={orders}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        refreshControl={<RefreshControl refreshing={isLoading && page === 1} onRefresh={() => ask(1)} />}
+        // A failure is tried again by its own button.
+        onEndReached={() => !isFetching && !isLoading && !hasFailed && ask(lastPage + 1)}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Text kind="h1" role="heading">
+              {t('profile.order_merch.title')}
+            </Text>
+            <Text color={colors.quietText}>
+              {`${t('profile.order_merch.about_1_text')}\n${t('profile.order_merch.about_2_text')}`}
+            </Text>
+            {page === 1 && failure}
+          </View>
+        }
+        ListEmptyComponent={
+          isLoading || hasFailed ? null : (
+            <EmptyState
+              picture={<GiftBox width={rem(10)} />}
+              title={t('profile.order_merch.empty_state.title')}
+              text={t('profile.order_merch.empty_state.subtitle')}
+            />
+          )
+        }
+        ListFooterComponent={page > 1 && failure ? failure : null}
+        contentContainerStyle={styles.content}
+      />
+      <View style={styles.foot}>
+        <Button
+          title={t('profile.order_merch.new_btn')}
+          onPress={() => navigate('MerchItemsList')}
+          testID="btn_merch_new"
+        />
+      </View>
+    </Screen>
+  );
+}
+
+/** The header keeps clear of the top. */
+const EDGES = ['bottom'] as const;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: spaces.l, paddingBottom: spaces.l },
+  head: { gap: spaces.s, paddingTop: spaces.s, paddingBottom: spaces.m },
+  failure: { marginHorizontal: 0, marginTop: spaces.m, marginBottom: 0 },
+  foot: {
+    paddingHorizontal: spaces.l,
+    paddingVertical: spaces.m,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
+});

@@ -1,0 +1,57 @@
+import { DELIVERY_TYPE, formatBelAddressToString } from '@/store/merch/merchConstants';
+import {
+  getMerchFormAddressBel,
+  getMerchFormAddressData,
+  getMerchFormAddressHintData,
+  getMerchFormDeliveryDetails,
+  getMerchFormDeliveryType,
+} from '@/store/merch/selectors';
+import type { CdekDepartment, MerchOrder } from '@/store/merch/types';
+import { isBYCountry } from '@/store/shop/countrySelectors';
+import type { RootState } from '@/store/types';
+
+/** Where a parcel goes, to whom and how: the same for an order that is being checked and for one that was sent. */
+export interface Parcel {
+  address: string;
+  name: string;
+  phone: string;
+  comment: string;
+  deliveryType: number;
+  landmark?: string;
+  /** Where it waits for the shop. */
+  office: Partial<CdekDepartment>;
+}
+
+/** The parcel that the form describes. */
+export function describeForm(state: RootState): Parcel {
+  const { address, recipient_name, recipient_phone, comment } = getMerchFormAddressData(state);
+  const deliveryType = getMerchFormDeliveryType(state);
+  const details = getMerchFormDeliveryDetails(state);
+  return {
+    address: isBYCountry(state) ? formatBelAddressToString(getMerchFormAddressBel(state)) : address,
+    name: recipient_name,
+    phone: recipient_phone,
+    comment,
+    deliveryType,
+    landmark: details.courier_reference,
+    // The post office comes with the address, a pick-up office is chosen.
+    office: deliveryType === DELIVERY_TYPE.POST ? getMerchFormAddressHintData(state) : details,
+  };
+}
+
+function writeAddress({ delivery_type, address }: MerchOrder): string {
+  if (delivery_type === DELIVERY_TYPE.BEL_POST) return formatBelAddressToString(address ?? {});
+  const { postal_code, result = '' } = address ?? {};
+  return delivery_type === DELIVERY_TYPE.POST && postal_code ? `${postal_code} ${result}` : result;
+}
+
+/** The parcel of an order that was sent. */
+export const describeOrder = (order: MerchOrder): Parcel => ({
+  address: writeAddress(order),
+  name: order.recipient_name,
+  phone: order.recipient_phone,
+  comment: order.comment,
+  deliveryType: order.delivery_type,
+  landmark: order.address?.courier_reference,
+  office: order.address ?? {},
+});

@@ -1,0 +1,83 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PRODUCT_TYPE } from '@/store/products/productConstants';
+import { resetProductsFormToBasic } from '@/store/products/productFormActions';
+import {
+  getNewProductFormFieldsInfo,
+  getNewProductsFormFieldGroups,
+  getNewProductsFormFields,
+  getNewProductsFormFieldsOwner,
+} from '@/store/products/selectors';
+import type { ProductForm } from '@/store/products/types';
+import { useLoading } from '@/store/useLoading';
+import { Screen } from '@/ui/screens/Screen';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedScreen } from '@/ui/states/FailedScreen';
+
+import { ProductHeader } from '../ProductHeader';
+import { fetchProductForm } from './fetchProductForm';
+import { FormSubjectContext, type FormSubject } from './FormSubject';
+import { ProductFormBody } from './ProductFormBody';
+
+/** The form of a new product, or of one that is changed. It opens once all that belongs in it is known. */
+export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
+  const dispatch = useAppDispatch();
+  const params = useRouteParams<'NewProductEditForm'>();
+  const { productID, isProductTemporary: isTemporary = false, showSaveInitial = false } = params;
+
+  const known = useAppSelector((state) => getNewProductFormFieldsInfo(state, productID, isTemporary));
+  const owner = useAppSelector(getNewProductsFormFieldsOwner);
+  const groups = useAppSelector(getNewProductsFormFieldGroups);
+  const fields = useAppSelector(getNewProductsFormFields);
+
+  const latest = useMemo<FormSubject>(() => {
+    const initialFormData = known as ProductForm;
+    const isAddOn = initialFormData.product_type === PRODUCT_TYPE.ADDITIONAL;
+    return { productID, editMode, isTemporary, isAddOn, initialFormData, groups, fields };
+  }, [known, productID, editMode, isTemporary, groups, fields]);
+
+  const { type, product_type, isFull } = latest.initialFormData;
+  const isOwn = String(owner.type) === String(type) && String(owner.productType) === String(product_type);
+  const isComplete = isOwn && groups.length > 0 && (!productID || isTemporary || !!isFull);
+  const { hasFailed, retry } = useLoading(fetchProductForm(latest), { when: !isComplete });
+
+  // An open form stays as it is, whatever is loaded meanwhile.
+  const [subject, setSubject] = useState<FormSubject>();
+  if (isComplete && !subject) setSubject(latest);
+
+  useEffect(
+    () => () => {
+      dispatch(resetProductsFormToBasic());
+    },
+    [dispatch],
+  );
+
+  if (subject) {
+    return (
+      <FormSubjectContext value={subject}>
+        <ProductFormBody
+          isDirty={isTemporary || showSaveInitial || (!editMode && subject.initialFormData.images.length > 0)}
+        />
+      </FormSubjectContext>
+    );
+  }
+  return (
+    <Screen>
+      <ProductHeader />
+      {hasFailed ? (
+        <FailedScreen onRetry={retry} />
+      ) : (
+        <View style={styles.loading}>
+          <DotsLoader />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

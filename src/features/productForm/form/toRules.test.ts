@@ -1,0 +1,25 @@
+import type { ProductFieldInfo } from '@/store/products/types';
+
+import { toRules } from './toRules';
+
+const countries = [{ id: 20, name: 'Ecuador' }];
+
+test.each<[string, string, ProductFieldInfo, unknown, unknown]>([
+  ['a new name begins with its prefix', 'name', { prefix: 'Cake ' }, undefined, 'Cake '],
+  ['a given name stays', 'name', { prefix: 'Cake ' }, 'Napoleon', 'Napoleon'],
+  ['an absent value', 'brand', {}, null, ''],
+  ['a number in a text field', 'kilocalories', {}, 250, '250'],
+  ['a number in a measure', 'post_width', {}, { val: 12, measure: 1 }, { val: '12', measure: 1 }],
+  ['a chosen id', 'nds', { values: [{ id: 2 }] }, 2, 2],
+  [
+    'the rows of a composition',
+    'consist',
+    {},
+    [{ name: 'Rose', quantity: 3 }],
+    [{ name: 'Rose', quantity: '3' }],
+  ],
+  ['a stored country', 'manufacturer_country', { values: countries }, { id: 20, name: '' }, countries[0]],
+  ['chosen selections', 'thematic_selections', {}, [{ id: 4 }, 5], [4, 5]],
+])('%s', (_name, key, info, known, expected) => {
+  expect(toRules({ [key]: info }, { [key]: known })[0].defaultValue).toEqual(expected);
+});

@@ -1,0 +1,46 @@
+import { productFormFields, type FieldRule } from '@/store/products/productFormFields';
+import type {
+  ConsistRow,
+  Country,
+  MeasureValue,
+  ProductFieldInfo,
+  ProductFields,
+} from '@/store/products/types';
+
+type Reader = (value: never, info: ProductFieldInfo) => unknown;
+
+/** Fields hold what is typed in them as text, also where the server sends a number. */
+const toText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+
+/** How what the server has kept becomes what the form holds. */
+const READERS: Record<string, Reader> = {
+  consist: (rows: ConsistRow[]) => rows.map((row) => ({ ...row, quantity: toText(row.quantity) })),
+  // A new name begins with what all names of its kind begin with.
+  name: (name: string, { prefix }) => name || prefix || '',
+  // A stored country has only its id.
+  manufacturer_country: (country: Country, { values }) =>
+    (values as Country[] | undefined)?.find(
+      ({ id }) => country.id !== null && String(id) === String(country.id),
+    ) ?? country,
+  thematic_selections: (chosen: (number | { id: number })[]) =>
+    chosen.map((entry) => (typeof entry === 'object' ? entry.id : entry)),
+};
+
+function read(key: string, value: unknown, info: ProductFieldInfo) {
+  if (key in READERS) return READERS[key](value as never, info);
+  const isMeasure = typeof value === 'object' && value !== null && 'val' in value;
+  if (isMeasure) return { ...value, val: toText((value as MeasureValue).val) };
+  // What is chosen from a list keeps its id.
+  return info.values || info.items ? value : toText(value);
+}
+
+/** The rules of the fields that the server describes, each beginning with what is known of the product. */
+export const toRules = (infos: ProductFields, known: Record<string, unknown>): FieldRule[] =>
+  Object.entries(infos).flatMap(([key, info]) => {
+    const rule = productFormFields[key]?.(info);
+    if (!rule) {
+      console.warn(`The product form doesn't know the field ${key}`);
+      return [];
+    }
+    return { ...rule, defaultValue: read(key, known[key] ?? rule.defaultValue, info) };
+  });

@@ -1,0 +1,50 @@
+import { t } from '@/core/texts/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { useAppDispatch } from '@/store/hooks';
+import { removeTemporary } from '@/store/products/productFormActions';
+import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
+
+import { keepAsDraft } from '../save/keepAsDraft';
+import type { SavingStep } from '../save/useSaving';
+import type { FormState } from './createFormState';
+import { useFormSubject } from './FormSubject';
+
+interface Options {
+  form: FormState;
+  step: SavingStep;
+  onSave: () => void;
+  /** The way back once the form has been sent. */
+  onSaved: () => void;
+}
+
+/** Asks what becomes of an unsent form before the user leaves it. A new product can wait as a draft. */
+export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
+  const dispatch = useAppDispatch();
+  const subject = useFormSubject();
+  const { productID, isTemporary, editMode, isAddOn } = subject;
+  const isDraftOffered = !isAddOn && (isTemporary || !editMode);
+
+  const askForDraft = (leave: () => void) =>
+    dialogs.alert(t('product.exitWithoutSaveTitle'), t('product.exitWithoutSaveDesc'), [
+      {
+        text: t('common.delete'),
+        style: 'destructive',
+        onPress() {
+          if (isTemporary && productID) dispatch(removeTemporary(productID));
+          leave();
+        },
+      },
+      {
+        text: t('product.exitWithoutSaveBtnSave'),
+        onPress() {
+          dispatch(keepAsDraft(form.getValues(), subject));
+          leave();
+        },
+      },
+      { text: t('product.exitWithoutSaveBtnCancel'), style: 'cancel' },
+    ]);
+
+  const isSent = step !== 'editing';
+  const guard = isSent ? { onLeave: onSaved } : isDraftOffered ? { onLeave: askForDraft } : { onSave };
+  useLeaveGuard(isSent || form.get().isDirty, guard);
+}

@@ -1,0 +1,79 @@
+import { didSucceed } from '@/core/request/envelope';
+import { reportError } from '@/core/request/reportError';
+import { tellFailure } from '@/core/request/tellFailure';
+import { t } from '@/core/texts/i18n';
+import type { Outcome } from '@/core/store/types';
+import { dialogs } from '@/platform/dialogs';
+import { multipart, type MultipartPart } from '@/platform/http/multipart';
+import { newCreateProduct, newUpdateProduct } from '@/store/products/productSavingActions';
+import { getNewProductsFormServerErrors, isProductAiDescData } from '@/store/products/selectors';
+import type { Id, PickedVideo, StoredVideo, VideoStep } from '@/store/products/types';
+import type { AppThunk } from '@/store/types';
+
+import type { FormSubject } from '../form/FormSubject';
+import { keepAsDraft } from './keepAsDraft';
+import { toFormParts } from './toFormParts';
+
+interface SavedProduct {
+  values: Record<string, unknown>;
+  subject: FormSubject;
+  /** Told the share that has gone out, from 0 to 1. */
+  onProgress: (share: number) => void;
+  /** Whether the form is still there, with all that was typed. */
+  isOpen: () => boolean;
+}
+
+type Video = Partial<PickedVideo & StoredVideo> | '' | undefined;
+
+/** A picked video follows the product; one that is gone is taken away. */
+function findVideoStep(before: Video, now: Video): VideoStep {
+  if (now && now.path) return { path: now.path, mime: now.mime!, size: now.size!, type: 'add' };
+  return before && before.url && !(now && now.url) ? { type: 'remove' } : {};
+}
+
+const isMissing = (id?: Id) => id === undefined || id === '';
+
+/**
+ * Sends the form: as a new product, or as changes to one that the server has. A refusal is told wherever the user is by
+ * then; when that is no longer the form, what was typed stays as a draft.
+ */
+export const saveProduct =
+  ({ values, subject, onProgress, isOpen }: SavedProduct): AppThunk<Promise<Outcome | undefined>> =>
+  async (dispatch, getState) => {
+    const { productID, isTemporary, initialFormData, groups, fields } = subject;
+    const { type, product_type, id, isReal } = initialFormData;
+    const isNew = !productID || (isTemporary && !isReal);
+    if (isMissing(type) || (!isNew && !id)) {
+      reportError({ testScreen: isNew ? 'NewCreateForm' : 'NewEditForm', range_type_id: type, productID });
+      tellFailure();
+      return undefined;
+    }
+
+    const { description, generationsNumber } = isProductAiDescData(getState());
+    const hasDimensions = groups.some(({ name }) => name === 'Dimensions');
+    const more = { product_type, range_type_id: type, generatedDescription: description, generationsNumber };
+    const parts: MultipartPart[] = [
+      ...toFormParts(fields, values, hasDimensions),
+      ...Object.entries(more).map(([name, value]) => ({ name, value: String(value) })),
+    ];
+    const form = {
+      data: multipart(parts),
+      temporaryId: isTemporary ? productID : null,
+      videoData: findVideoStep(initialFormData.video, values.video as Video),
+      onProgress,
+    };
+
+    let outcome: Outcome | undefined;
+    try {
+      outcome = await (isNew
+        ? dispatch(newCreateProduct(form))
+        : dispatch(newUpdateProduct({ ...form, productID: id as Id })));
+      if (outcome && !didSucceed(outcome)) {
+        const reason = getNewProductsFormServerErrors(getState());
+        dialogs.alert(t('product.backendError'), reason || t('common.was_error_chat_support'));
+      }
+      return outcome;
+    } finally {
+      if (!isOpen() && !didSucceed(outcome)) dispatch(keepAsDraft(values, subject));
+    }
+  };

@@ -1,0 +1,153 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useCallback, useState, type ReactElement, type Ref } from 'react';
+import {
+  StyleSheet,
+  View,
+  type FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewToken,
+} from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { ShownProduct } from '@/store/products/types';
+import { isShopClosed } from '@/store/shop/selectors';
+import { Button } from '@/ui/buttons/Button';
+import { LongList } from '@/ui/lists/LongList';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { ProductsBannedWarning } from '../header/ProductsBannedWarning';
+import { heightOf, ProductRow } from '../row/ProductRow';
+
+export interface RowActions {
+  onPress: (product: ShownProduct) => void;
+  onStock: (product: ShownProduct) => void;
+  onRecommendations: (keys: string[]) => void;
+}
+
+interface Props extends RowActions {
+  ref?: Ref<FlatList<ShownProduct>>;
+  products: ShownProduct[];
+  header: ReactElement | null;
+  empty: ReactElement | null;
+  isRefreshing: boolean;
+  isLoadingMore: boolean;
+  /** A further page that didn't come. */
+  hasFailed: boolean;
+  isOutdated: boolean;
+  onRefresh: () => void;
+  onRetry: () => void;
+  onMore: () => void;
+  /** Tells which products are on the screen. */
+  onShown: (products: ShownProduct[]) => void;
+  onMoved: () => void;
+}
+
+const GAP = rem(0.6667);
+/** From here on the notice of a hidden shop has left the screen with the header. */
+const WARNED = rem(11.4);
+const SEEN = { itemVisiblePercentThreshold: 70 };
+
+const keyOf = ({ id, isTemporary }: ShownProduct) => `${isTemporary ? 'draft ' : ''}${id}`;
+
+export function ProductsListView({ ref, ...props }: Props) {
+  const { products, onPress, onStock, onRecommendations, onShown, onMoved } = props;
+  const isClosed = Boolean(useAppSelector(isShopClosed));
+  const [isBelow, setBelow] = useState(false);
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: ShownProduct; index: number }) => (
+      <ProductRow
+        product={item}
+        isShopClosed={isClosed}
+        onPress={onPress}
+        onStock={onStock}
+        onRecommendations={onRecommendations}
+        testID={`product_row_${index}`}
+      />
+    ),
+    [isClosed, onPress, onStock, onRecommendations],
+  );
+  const tellShown = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<ShownProduct>[] }) =>
+      onShown(viewableItems.map(({ item }) => item)),
+    [onShown],
+  );
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    setBelow(y > WARNED);
+    if (y > 0) onMoved();
+  };
+
+  return (
+    <View style={styles.list}>
+      <LongList
+        ref={ref}
+        data={products}
+        renderItem={renderRow}
+        keyExtractor={keyOf}
+        rowHeight={heightOf}
+        gap={GAP}
+        isOutdated={props.isOutdated}
+        refreshing={props.isRefreshing}
+        onRefresh={props.onRefresh}
+        onScroll={scroll}
+        scrollEventThrottle={100}
+        onEndReached={props.onMore}
+        onEndReachedThreshold={0.2}
+        onViewableItemsChanged={tellShown}
+        viewabilityConfig={SEEN}
+        ListHeaderComponent={props.header}
+        ListEmptyComponent={props.empty}
+        ListFooterComponent={
+          <View style={styles.foot}>
+            {props.isLoadingMore && <DotsLoader />}
+            {props.hasFailed && <FailedLoad onRetry={props.onRetry} />}
+          </View>
+        }
+      />
+      {isBelow && <ProductsBannedWarning layout={styles.warning} />}
+    </View>
+  );
+}
+
+interface FloatingButtonsProps {
+  canRent: boolean;
+  onRent: () => void;
+  onCreate: () => void;
+}
+
+/** What one does most often, within the thumb's reach. */
+export const FloatingButtons = ({ canRent, onRent, onCreate }: FloatingButtonsProps) => (
+  <View style={styles.buttons}>
+    {canRent && (
+      <Button
+        kind="outlined"
+        size="S"
+        icon={<FontAwesome name="shopping-basket" size={rem(1)} color={colors.greenText} />}
+        title={t('products.rent_btn')}
+        onPress={onRent}
+        testID="btn_products_rent_item"
+      />
+    )}
+    <Button
+      size="S"
+      icon={<FontAwesome name="plus" size={rem(1)} color={colors.white} />}
+      title={t('product_in_list.create')}
+      onPress={onCreate}
+      layout={styles.raised}
+      testID="btn_products_create"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  foot: { minHeight: rem(5.5), paddingTop: spaces.l },
+  warning: { position: 'absolute', top: 0, left: spaces.l, right: spaces.l },
+  buttons: { position: 'absolute', right: spaces.l, bottom: spaces.l, alignItems: 'flex-end', gap: spaces.s },
+  raised: { boxShadow: '0 3px 10px rgba(20, 60, 60, 0.25)' },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { updateAvailability } from '@/store/products/productActions';
+import { getProductsAvailabilityUpdateStatus } from '@/store/products/selectors';
+import type { ShownProduct } from '@/store/products/types';
+import { useRequest } from '@/store/useRequest';
+import { Input } from '@/ui/fields/Input';
+import { Photo } from '@/ui/photos/Photo';
+import { Text } from '@/ui/texts/Text';
+import { radii, rem, spaces } from '@/ui/theme/theme';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+
+interface Props {
+  /** The product that the sheet was opened for last. */
+  data?: ShownProduct;
+}
+
+const { PRODUCT_AVAILABILITY } = PullUp.UID;
+
+const isCount = (text: string) => Number(text) >= 0;
+
+/** How many of a product there are. */
+export function ProductAvailabilityPullUp({ data }: Props) {
+  const send = useRequest();
+  const pullUp = usePullUp();
+  const { isFetching } = useAppSelector(getProductsAvailabilityUpdateStatus);
+  const stored = String(data?.availability_count ?? '');
+  // What was typed says nothing of another product, nor of a stock that has changed since.
+  const about = `${data?.id} ${stored}`;
+  const [typed, setTyped] = useState<{ about: string; count: string }>();
+  const value = typed?.about === about ? typed.count : stored;
+  const photo = data?.images?.[0]?.path;
+
+  const submit = async () => {
+    if (!data?.id) return;
+    await send(updateAvailability(data.id, value.trim()));
+    void pullUp.hide(PRODUCT_AVAILABILITY);
+  };
+  return (
+    <PullUp.Component
+      fillAll
+      uid={PRODUCT_AVAILABILITY}
+      isFilled={isCount(value)}
+      isFetching={isFetching}
+      extraScrollHeight={rem(2)}
+      submitTitle={t('common.confirm')}
+      submitTestID="btn_stock_confirm"
+      onSubmit={() => void submit()}
+    >
+      <PullUp.Page title={t('product.availability')}>
+        <View style={styles.product}>
+          {!!photo && <Photo sign="mark" uri={photo} style={styles.photo} />}
+          <Text bold style={styles.name}>
+            {data?.name}
+          </Text>
+        </View>
+        <Input
+          title={t('product.availability_count')}
+          keyboardType="numeric"
+          value={value}
+          hasError={!isCount(value)}
+          onChange={(count) => setTyped({ about, count })}
+          testID="input_stock"
+        />
+      </PullUp.Page>
+    </PullUp.Component>
+  );
+}
+
+const PHOTO = rem(7);
+
+const styles = StyleSheet.create({
+  product: { flexDirection: 'row', alignItems: 'center', gap: spaces.l },
+  photo: { width: PHOTO, height: PHOTO, borderRadius: radii.card },
+  name: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+
+export interface ProgressTab {
+  title: string;
+  isAvailable: boolean;
+}
+
+interface Props {
+  title: string;
+  navItems: readonly ProgressTab[];
+  /** Places in the whole list, also where some of it isn't available. */
+  activeTab: number;
+  changeActiveTab: (index: number) => void;
+  smallTitle?: boolean;
+  /** The marketplace is busy and has hidden some sections. */
+  liteMode?: boolean;
+}
+
+/** The title and the tabs of a page of the progress section. */
+export function ProgressTabHeader(props: Props) {
+  const { title, navItems, activeTab, changeActiveTab, smallTitle, liteMode } = props;
+  const hasTabs = !liteMode && navItems.filter(({ isAvailable }) => isAvailable).length > 1;
+  return (
+    <View>
+      {liteMode && (
+        <View style={styles.banner}>
+          <Text>🔥</Text>
+          <Text kind="d2" style={styles.bannerText}>
+            {t('progress.high_load_banner.title')}
+          </Text>
+        </View>
+      )}
+      <Text bold role="heading" style={[styles.title, smallTitle ? styles.small : styles.large]}>
+        {title}
+      </Text>
+      {hasTabs && (
+        <View style={styles.line}>
+          <ScrollView
+            horizontal
+            role="tablist"
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.tabs}
+          >
+            {navItems.map(
+              (tab, index) =>
+                tab.isAvailable && (
+                  <Touchable
+                    key={tab.title}
+                    role="tab"
+                    aria-selected={index === activeTab}
+                    feedback="fade"
+                    onPress={() => changeActiveTab(index)}
+                    style={[styles.tab, index === activeTab && styles.active]}
+                    testID={`progress_tab_${index}`}
+                  >
+                    <Text
+                      bold={index === activeTab}
+                      color={index === activeTab ? undefined : colors.quietText}
+                    >
+                      {tab.title}
+                    </Text>
+                  </Touchable>
+                ),
+            )}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    gap: spaces.s,
+    paddingHorizontal: spaces.l,
+    paddingVertical: spaces.m,
+    backgroundColor: colors.errorGround,
+  },
+  bannerText: { flex: 1 },
+  title: { marginHorizontal: spaces.l, marginTop: spaces.m, marginBottom: spaces.s },
+  large: { fontSize: rem(1.6), lineHeight: rem(2) },
+  small: { fontSize: rem(1.3), lineHeight: rem(1.7) },
+  line: { borderBottomWidth: 1, borderColor: colors.line },
+  tabs: { paddingHorizontal: spaces.l, gap: spaces.l },
+  tab: { minHeight: sizes.touch, justifyContent: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
+  active: { borderColor: colors.green },
+});

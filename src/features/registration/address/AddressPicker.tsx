@@ -1,0 +1,159 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { didSucceed, getResult } from '@/core/request/envelope';
+import type { MapControl, MapPoint } from '@/platform/maps/types';
+import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
+import { findPosition } from '@/store/geo/findPosition';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getSettingsMapProvider } from '@/store/setting/selectors';
+import {
+  getShopAddressAutocompleteAddressFull,
+  getShopAddressAutocompleteAddressValue,
+  getShopCountry,
+  isShopAddressAutocompleteFetching,
+} from '@/store/shop/selectors';
+import * as shopAddressActions from '@/store/shop/shopAddressActions';
+import { useRequest } from '@/store/useRequest';
+import { Button } from '@/ui/buttons/Button';
+import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
+import { MapView } from '@/ui/map/MapView';
+import { SafeAreaContainer } from '@/ui/screens/SafeAreaContainer';
+import { Spinner } from '@/ui/states/Spinner';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+import { useDebounce } from '@/ui/time/useDebounce';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
+import { useBackButton } from '@/ui/screens/useBackButton';
+
+import { middleOf } from './middleOf';
+
+interface Props {
+  onBack: () => void;
+  /** Told whether the address is one to deliver from. */
+  onSaved: (isValid: boolean) => void;
+}
+
+const NEAR = 15;
+const FAR = 6;
+const MOVING_PAUSE = 500;
+
+function placeOf({ location, coordinates }: GeocoderAddress): MapPoint | undefined {
+  const { lat, lng } = location ?? coordinates ?? {};
+  const [latitude, longitude] = [Number(lat) || 0, Number(lng) || 0];
+  return latitude || longitude ? { latitude, longitude } : undefined;
+}
+
+/** A map that moves under a pin; what lies below the pin gets its address as soon as the map rests. */
+export function AddressPicker({ onBack, onSaved }: Props) {
+  const dispatch = useAppDispatch();
+  const isOpen = useIsOpen();
+  const send = useRequest({ isOpen });
+  const provider = useAppSelector(getSettingsMapProvider);
+  const { id: country } = useAppSelector(getShopCountry);
+  const address = useAppSelector(getShopAddressAutocompleteAddressFull);
+  const text = useAppSelector(getShopAddressAutocompleteAddressValue);
+  const isFetching = useAppSelector(isShopAddressAutocompleteFetching);
+  const [isSaving, setSaving] = useState(false);
+  const map = useRef<MapControl>(null);
+  const [start] = useState(() => placeOf(address));
+  /** A place below the pin whose address isn't known yet. */
+  const picked = useRef<MapPoint>(undefined);
+
+  const ask = ({ latitude: lat, longitude: lng }: MapPoint) =>
+    shopAddressActions.fetchShopAutocompleteAddressByCoords({ lat, lng });
+  const lookUp = useDebounce(async () => {
+    const place = picked.current;
+    if (!place) return;
+    const answer = await dispatch(ask(place)).catch(() => undefined);
+    // A failure is told when the address is to be saved.
+    if (didSucceed(answer) && picked.current === place) picked.current = undefined;
+  }, MOVING_PAUSE);
+  const pick = (place: MapPoint) => {
+    picked.current = place;
+    lookUp();
+  };
+
+  const showDevice = useEffectEvent(async () => {
+    const position = await dispatch(findPosition()).catch(() => undefined);
+    // Whoever has moved the map by now looks elsewhere.
+    if (!position || picked.current || !isOpen()) return;
+    const { latitude, longitude } = position;
+    map.current?.moveTo({ latitude, longitude, zoom: NEAR });
+    pick({ latitude, longitude });
+  });
+  useEffect(() => {
+    if (!start) void showDevice();
+  }, [start]);
+
+  const leave = () => {
+    lookUp.cancel();
+    onBack();
+  };
+  useBackButton(leave);
+
+  const save = async () => {
+    lookUp.cancel();
+    if (!picked.current) {
+      onSaved(!!address.is_valid);
+      return;
+    }
+    // The address of the place below the pin, not that of the one before.
+    setSaving(true);
+    const answer = await send(ask(picked.current));
+    setSaving(false);
+    if (didSucceed(answer)) onSaved(!!getResult<GeocoderAddress>({ payload: answer?.value })?.is_valid);
+  };
+
+  return (
+    <>
+      <MapView
+        ref={map}
+        hasPin
+        showsUser
+        provider={provider}
+        initialCamera={{ ...(start ?? middleOf(country)), zoom: start ? NEAR : FAR }}
+        onRegionChangeComplete={pick}
+      />
+      <SafeAreaContainer edge="bottom" layout={styles.card} safeAreaColor={colors.white}>
+        <HeaderBackButton onPress={leave} style={styles.back} testID="btn_map_back" />
+        {!!text && (
+          <View>
+            <View style={styles.title}>
+              <Text kind="h3">{t('reg.map.shop_addres_title')}</Text>
+              {isFetching && <Spinner />}
+            </View>
+            <Text numberOfLines={2} color={isFetching ? colors.quietText : undefined} testID="map_address">
+              {text}
+            </Text>
+          </View>
+        )}
+        <Button
+          size="LG"
+          title={t('common.save')}
+          loading={isSaving}
+          onPress={() => void save()}
+          testID="btn_map_save"
+        />
+      </SafeAreaContainer>
+    </>
+  );
+}
+
+const BACK = rem(3);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  card: { gap: spaces.m, padding: spaces.l },
+  back: {
+    position: 'absolute',
+    top: -BACK - spaces.m,
+    left: spaces.l,
+    width: BACK,
+    height: BACK,
+    borderRadius: BACK / 2,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(20, 60, 60, 0.25)',
+  },
+});

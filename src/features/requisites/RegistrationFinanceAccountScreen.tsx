@@ -1,0 +1,9 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+
+import { RequisitesFormHost } from './RequisitesFormHost';
+
+/** The last step of a new shop's way to be paid. */
+export function RegistrationFinanceAccountScreen() {
+  const { navigate } = useAppNavigation();
+  return <RequisitesFormHost onSuccess={() => navigate('OrdersList')} />;
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { accountAutocompleteFetch } from '@/store/financeNew/financeActions';
+import { useAppDispatch } from '@/store/hooks';
+import { Input } from '@/ui/fields/Input';
+import { useChange } from '@/ui/time/useChange';
+import { useDebounce } from '@/ui/time/useDebounce';
+
+import type { FieldProps } from './FieldProps';
+import { FieldError } from './FieldText';
+import { Suggestions } from './Suggestions';
+
+const TYPING_PAUSE = 300;
+const MOST_SHOWN = 3;
+
+/** A Russian bank is picked from the suggestions: its number comes with it. */
+export function RuBankField({ item, form, isLocked }: FieldProps) {
+  const dispatch = useAppDispatch();
+  const value = String(form.record.bank ?? '');
+  const [text, setText] = useState(value);
+  const [isFocused, setFocused] = useState(false);
+  useChange(value, () => setText(value));
+
+  const suggest = useDebounce((term: string) => {
+    dispatch(accountAutocompleteFetch(term, 'bank'))?.catch?.(() => undefined);
+  }, TYPING_PAUSE);
+
+  const { mode, items } = form.suggestions;
+  // What was typed and not picked is no bank yet, and the account still has the former one.
+  const error = form.errors.bank || (text !== value && !isFocused ? t('reg.card_error_desc') : undefined);
+  return (
+    <View>
+      <Input
+        title={item.title}
+        value={text}
+        onChange={(typed) => {
+          setText(typed);
+          suggest(typed);
+        }}
+        autoCorrect={false}
+        onStart={() => setFocused(true)}
+        onEnd={() => setFocused(false)}
+        hasError={!!error}
+        editable={!isLocked}
+        testID="input_requisites_bank"
+      />
+      <FieldError>{error}</FieldError>
+      <Suggestions
+        items={mode === 'bank' ? items.slice(0, MOST_SHOWN).map((bank) => ({ title: bank.value })) : []}
+        onPress={(index) => {
+          suggest.cancel();
+          setText(items[index].value);
+          form.applySuggestion(index);
+        }}
+      />
+    </View>
+  );
+}

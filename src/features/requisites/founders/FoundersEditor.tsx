@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import type { FounderRecord } from '@/store/financeNew/types';
+import { Button } from '@/ui/buttons/Button';
+import { CheckRow } from '@/ui/fields/CheckRow';
+import { spaces } from '@/ui/theme/theme';
+
+import type { FieldProps } from '../fields/FieldProps';
+import { FieldError } from '../fields/FieldText';
+import type { RequisitesField } from '../tables/RequisitesTable';
+import { FounderCard } from './FounderCard';
+
+const isDirector = ({ isManagerFounder }: FounderRecord) => !!isManagerFounder;
+
+const withDirector = ([first, ...others]: FounderRecord[]): FounderRecord[] => [
+  { ...first, isManagerFounder: true },
+  ...others,
+];
+
+const createFounder = (fields: readonly RequisitesField[]) =>
+  Object.fromEntries(
+    fields.map(({ name, dropdownVariants }) => [name, dropdownVariants?.[0].value ?? '']),
+  ) as unknown as FounderRecord;
+
+/** The marketplace answers about founders by their places, and then by their fields. */
+const errorsOf = (errors: unknown, index: number) =>
+  (errors as Record<number, Record<string, string>> | undefined)?.[index] ?? {};
+
+/** The founders of a Kazakh company. Its director is usually the first of them, and has told their data already. */
+export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps) {
+  const { record, isEditMode } = form;
+  const founders = (record[name] ?? []) as FounderRecord[];
+  const errors = form.errors[name];
+  const hasDirector = founders.some(isDirector);
+  const change = (list: FounderRecord[]) => form.set(list, name);
+
+  const open = useEffectEvent(() => {
+    if (!isEditMode && !hasDirector) form.take({ [name]: withDirector(founders) });
+  });
+  useEffect(() => open(), []);
+
+  return (
+    <View style={styles.editor}>
+      {!isEditMode && (
+        <CheckRow
+          checked={hasDirector}
+          title={t('requisites_kz.personal_data.manager_is_founder_checkbox')}
+          onPress={() =>
+            change(hasDirector ? founders.filter((one) => !isDirector(one)) : withDirector(founders))
+          }
+          testID="check_requisites_director"
+        />
+      )}
+      {founders.map((founder, index) => {
+        const title = `${t('requisites_kz.personal_data.subtitle_founder')} ${index + 1}`;
+        const isSummary = !isEditMode && isDirector(founder);
+        return (
+          <FounderCard
+            // A founder is known by the place in the list.
+            key={index}
+            title={isSummary ? `${title} — ${t('requisites_kz.personal_data.subtitle_manager')}` : title}
+            config={fields}
+            fields={
+              isSummary
+                ? { ...founder, full_name: String(record.face ?? ''), iin: String(record.iin ?? '') }
+                : founder
+            }
+            isSimple={isSummary}
+            isReadOnly={isEditMode}
+            errors={errorsOf(errors, index)}
+            onChange={(value, field) =>
+              change(founders.map((one, place) => (place === index ? { ...one, [field]: value } : one)))
+            }
+            onRemove={() => change(founders.filter((_, place) => place !== index))}
+          />
+        );
+      })}
+      <FieldError>{typeof errors === 'string' ? errors : undefined}</FieldError>
+      {!isEditMode && (
+        <Button
+          kind="outlined"
+          title={t('requisites_kz.personal_data.add_founder_btn')}
+          onPress={() => change([...founders, createFounder(fields)])}
+          testID="btn_requisites_founder"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ editor: { gap: spaces.m } });

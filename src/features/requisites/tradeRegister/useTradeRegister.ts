@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { didSucceed } from '@/core/request/envelope';
+import { updateAccountExtended } from '@/store/financeNew/financeActions';
+import { getFinanceAccountExtendedFields } from '@/store/financeNew/selectors';
+import type { FinanceAccount } from '@/store/financeNew/types';
+import { useAppSelector } from '@/store/hooks';
+
+import { tellNotSaved, useFormRequest } from '../useRequisitesForm';
+
+const EMPTY: FinanceAccount = { trade_number: '', trade_date: '' };
+
+/** A Belarusian shop's entry in the trade register, which is saved by itself. */
+export function useTradeRegister() {
+  const send = useFormRequest();
+  const stored = useAppSelector(getFinanceAccountExtendedFields);
+  const [edits, setEdits] = useState<FinanceAccount>({});
+  const record = { ...EMPTY, ...stored, ...edits };
+  return {
+    record,
+    isTyped: Object.keys(edits).length > 0,
+    isFilled: Object.values(record).every((value) => String(value ?? '').trim() !== ''),
+    set: (value: string, name: string) => setEdits((before) => ({ ...before, [name]: value })),
+    /** Whether the marketplace has stored it. */
+    save: async () => {
+      const answer = await send(updateAccountExtended(record));
+      if (answer && !didSucceed(answer)) tellNotSaved(answer);
+      if (!didSucceed(answer)) return false;
+      setEdits({});
+      return true;
+    },
+  };
+}
+
+export type TradeRegister = ReturnType<typeof useTradeRegister>;

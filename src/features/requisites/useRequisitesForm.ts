@@ -1,0 +1,158 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { didSucceed, getFirstError } from '@/core/request/envelope';
+import { t } from '@/core/texts/i18n';
+import type { Outcome } from '@/core/store/types';
+import { dialogs } from '@/platform/dialogs';
+import {
+  accountAutocompleteApply,
+  accountAutocompleteFetch,
+  accountSet,
+  accountUpdate,
+} from '@/store/financeNew/financeActions';
+import {
+  getFinanceAccount,
+  getFinanceAccountAutocompleteData,
+  getFinanceAccountUpdateStatus,
+} from '@/store/financeNew/selectors';
+import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
+import { useRequest } from '@/store/useRequest';
+import { useDebounce } from '@/ui/time/useDebounce';
+
+import { findMissing } from './findMissing';
+import { prepareRequisites } from './prepareRequisites';
+import { findRequisitesTable } from './tables/findRequisitesTable';
+
+const TYPING_PAUSE = 300;
+/** A company or a sole proprietor in Russia, where registers know them. */
+const KNOWN_TO_REGISTERS = '0';
+const KAZAKH_COMPANY = '2';
+
+/** Says that nothing was saved. What isn't about a field is told as the marketplace put it. */
+export function tellNotSaved(refusal: Outcome) {
+  const error = getFirstError({ payload: refusal.value });
+  const reason = Object.keys(error?.fields ?? {}).length ? undefined : error?.msg;
+  dialogs.alert(t('reg.finance_fields_errors_title'), reason || t('reg.finance_fields_errors_desc'), [
+    { text: t('common.ok') },
+  ]);
+}
+
+const always = () => true;
+
+/** Sends a form that tells by itself what the marketplace refuses. */
+export const useFormRequest = () => useRequest({ isExplained: always });
+
+/**
+ * The requisites as they are being filled in. Other screens read the account anew at any time: what was typed here
+ * outlives that.
+ */
+export function useRequisitesForm(businessForm: string | undefined, isEditMode: boolean) {
+  const dispatch = useAppDispatch();
+  const send = useFormRequest();
+  const account = useAppSelector(getFinanceAccount);
+  const suggestions = useAppSelector(getFinanceAccountAutocompleteData);
+  const status = useAppSelector(getFinanceAccountUpdateStatus);
+  const isRussia = useAppSelector(isRussiaCountry);
+  const hasFounders = useAppSelector(isKZCountry) && businessForm === KAZAKH_COMPANY;
+
+  const [edits, setEdits] = useState<FinanceAccount>({});
+  const [isTyped, setTyped] = useState(false);
+  /** The last save got no answer: there is nothing to correct, only to send again. */
+  const [isLost, setLost] = useState(false);
+  const record = useMemo(() => ({ ...account, ...edits }), [account, edits]);
+  const table = useAppSelector((state) => findRequisitesTable(state, businessForm, record));
+
+  const suggest = useDebounce((text: string, name: string) => {
+    dispatch(accountAutocompleteFetch(text, name))?.catch?.(() => undefined);
+  }, TYPING_PAUSE);
+
+  /** Changes fields without a word of the user. */
+  const take = useCallback(
+    (fields: FinanceAccount) => {
+      setEdits((before) => ({ ...before, ...fields }));
+      Object.entries(fields).forEach(([name, value]) => dispatch(accountSet(name, value)));
+    },
+    [dispatch],
+  );
+
+  const set = useCallback(
+    (value: FinanceAccountValue, name: string) => {
+      setTyped(true);
+      take({ [name]: value });
+      if (isRussia && businessForm === KNOWN_TO_REGISTERS && name !== 'bank') {
+        suggest(String(value ?? ''), name);
+      }
+    },
+    [take, suggest, isRussia, businessForm],
+  );
+
+  /** Takes over a company or a bank that was suggested. */
+  const applySuggestion = useCallback(
+    (index: number) => {
+      const found = suggestions.items[index];
+      if (!found?.value) return;
+      const { value, inn, kpp, ogrn, legal_address: legaladdress, bic } = found;
+      const isBank = suggestions.mode === 'bank';
+      if (isBank ? !bic : !inn) return;
+      const fields = isBank
+        ? { bik: bic, bank: value }
+        : {
+            inn,
+            kpp,
+            ogrn,
+            legaladdress,
+            legal_name: value,
+            ...(found.type === 'INDIVIDUAL' && { face: value }),
+          };
+      const known = Object.fromEntries(Object.entries(fields).filter(([, text]) => text));
+      suggest.cancel();
+      setTyped(true);
+      take(known);
+      dispatch(accountAutocompleteApply(known));
+    },
+    [dispatch, suggest, suggestions, take],
+  );
+
+  const hasError = status.hasError && !isLost;
+  const missing = table && findMissing(table, record);
+
+  return {
+    businessForm,
+    /** In the settings, where what the marketplace holds is partly locked. */
+    isEditMode,
+    isFetching: status.isFetching,
+    table,
+    record,
+    suggestions,
+    errors: status.errorsFields ?? NO_ERRORS,
+    hasError,
+    /** There is something to send. */
+    isDirty: Object.keys(edits).length > 0,
+    /** There is something of the user's to lose. */
+    isTyped,
+    missing,
+    isFilled: !!table && !hasError && Object.keys(edits).length > 0 && !missing,
+    set,
+    take,
+    applySuggestion,
+    /** Whether the marketplace has stored all. */
+    save: async () => {
+      const answer = await send(accountUpdate(prepareRequisites(record, businessForm, hasFounders)));
+      setLost(!answer);
+      if (!answer) return false;
+      if (!didSucceed(answer)) {
+        tellNotSaved(answer);
+        return false;
+      }
+      setEdits({});
+      setTyped(false);
+      return true;
+    },
+  };
+}
+
+const NO_ERRORS: Record<string, string> = {};
+
+export type RequisitesForm = ReturnType<typeof useRequisitesForm>;

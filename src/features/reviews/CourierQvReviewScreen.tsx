@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
+import { didSucceed } from '@/core/request/envelope';
+import { t } from '@/core/texts/i18n';
+import { saveQvCourierFullRating } from '@/store/ordersNew/qvDeliveryActions';
+import { useRequest } from '@/store/useRequest';
+import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
+import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
+import { rem } from '@/ui/theme/theme';
+
+import { CourierDetails, NO_DETAILS } from './CourierDetails';
+import { RatingQuestion } from './RatingQuestion';
+import { thankForRating } from './thankForRating';
+
+/** The shop rates the marketplace's courier: first as a whole, then by what mattered. */
+export function CourierQvReviewScreen() {
+  const { orderUID } = useRouteParams<'CourierQvReview'>();
+  const { goBack } = useAppNavigation();
+  const send = useRequest({ isOpen: useIsOpen() });
+  const [isSending, setSending] = useState(false);
+  const [rating, setRating] = useState(0);
+  const [comment, setComment] = useState('');
+  const [showDetails, setShowDetails] = useState(false);
+  const [details, setDetails] = useState(NO_DETAILS);
+  const pass = useLeaveGuard(comment !== '');
+
+  const sendReview = async () => {
+    if (!orderUID) return;
+    setSending(true);
+    const answer = await send(
+      saveQvCourierFullRating({ order_id: orderUID.id, rating, comment, ...details }),
+    );
+    setSending(false);
+    if (didSucceed(answer)) thankForRating(() => pass(goBack));
+  };
+
+  const { blacklist: _never, whitelist: _always, ...ratings } = details;
+  return (
+    <FormScreenLayout
+      // The second step begins at its top.
+      key={String(showDetails)}
+      btnSubmitTitle={t('common.next')}
+      isFilled={showDetails ? Object.values(ratings).some(Boolean) : rating > 0}
+      isFetching={isSending}
+      onSubmit={() => (showDetails ? void sendReview() : setShowDetails(true))}
+      submitTestID="btn_courier_review_next"
+      renderContent={() =>
+        showDetails ? (
+          <CourierDetails value={details} onChange={setDetails} />
+        ) : (
+          <RatingQuestion
+            picture={<InitialBanner2 width={rem(11)} />}
+            title={t('reviews.qv_courier')}
+            rating={rating}
+            onRate={setRating}
+            comment={comment}
+            onComment={setComment}
+            hints={{ good: t('reviews.qv_courier_describe_5'), bad: t('reviews.qv_courier_describe') }}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { rem } from '../theme/theme';
+import { DotsLoader } from './DotsLoader';
+import { FailedLoad } from './FailedLoad';
+import { FailedScreen } from './FailedScreen';
+
+interface Props {
+  /** There is something to show from before. */
+  isKnown: boolean;
+  isLoading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
+  children: ReactNode;
+}
+
+/**
+ * What a screen shows of something that `useLoading` fetches: dots until it has come, or that it failed. What was there
+ * before stays in its place while it is asked for anew.
+ *
+ *     <Loaded isKnown={title !== ''} {...useLoading(fetchPage())}>
+ */
+export function Loaded({ isKnown, isLoading, hasFailed, retry, children }: Props) {
+  if (!isKnown && hasFailed) return <FailedScreen onRetry={retry} />;
+  if (!isKnown && isLoading) {
+    return (
+      <View style={styles.loading}>
+        <DotsLoader />
+      </View>
+    );
+  }
+  return (
+    <>
+      {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
+      {children}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', paddingTop: rem(3) },
+  failed: { marginTop: rem(1) },
+});
