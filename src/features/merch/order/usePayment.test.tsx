@@ -1,0 +1,53 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { timers } from '@/core/time/timers';
+import { fetchOrders } from '@/store/merch/merchActions';
+import { getMerchOrderItem } from '@/store/merch/selectors';
+import { marketplace } from '@/test/marketplace';
+import { openShop } from '@/test/openShop';
+
+import { usePayment } from './usePayment';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+
+beforeAll(marketplace.start);
+afterAll(marketplace.stop);
+beforeEach(() => marketplace.control({ reset: true }));
+
+const endpoint = 'merch/getPaymentStatus/';
+
+async function watch(id: number) {
+  const store = await openShop();
+  await store.dispatch(fetchOrders());
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const interval = jest.spyOn(timers, 'startInterval').mockClear();
+  const { result } = renderHook(() => usePayment(id, getMerchOrderItem(store.getState(), id)), { wrapper });
+  return { result, interval, passMinute: () => act(() => interval.mock.calls[0][2]()) };
+}
+
+test('an order can be paid although the first question about it was lost', async () => {
+  await marketplace.control({ next: { endpoint, drop: true } });
+  const { result, passMinute } = await watch(317);
+  expect(result.current).toEqual({ isPaid: false, redirectUrl: '' });
+
+  passMinute();
+  await waitFor(() => expect(result.current.redirectUrl).toContain('/payments/'));
+
+  await marketplace.control({ next: { endpoint, refuse: { msg: 'Later' } } });
+  passMinute();
+  await waitFor(() => expect(result.current).toEqual({ isPaid: false, redirectUrl: '' }));
+
+  await marketplace.control({ next: { endpoint, result: { isPaid: true, redirectUrl: '' } } });
+  passMinute();
+  await waitFor(() => expect(result.current.isPaid).toBe(true));
+});
+
+test.each([
+  ['costs nothing', 318],
+  ['is paid', 291],
+])('nobody asks about an order that %s', async (_what, id) => {
+  const { interval } = await watch(id);
+  expect(interval).not.toHaveBeenCalled();
+});
