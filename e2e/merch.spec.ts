@@ -83,6 +83,7 @@ test('ribbons and cards are ordered to a street, and the ribbons are paid', asyn
   await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
 
   await page.goBack();
+  await expect(page.getByTestId('btn_merch_new')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('card_merch')).toBeVisible();
 });
@@ -98,6 +99,10 @@ test('a parcel waits at the office that was chosen on the map, also when the con
   await next(page).click();
   await page.getByTestId('radio_merch_400').click();
   await expect(next(page)).toBeDisabled();
+  // The steps before keep what they were told.
+  await page.goBack();
+  await expect(page.getByTestId('input_merch_name')).toHaveValue('Ольга Морозова');
+  await next(page).click();
   await page.getByTestId('btn_merch_offices').click();
   await page.getByTestId('map_marker_B2').locator('img').click();
   await page.getByTestId('btn_office_select').click();
@@ -157,7 +162,7 @@ test('an order is changed until it is given up', async ({ page }) => {
   await page.getByTestId('btn_edit_MerchItemsList').click();
   await page.getByTestId('merch_item_14').getByTestId('btn_merch_remove').click();
   await next(page).click();
-  await expect(page.getByText('Round stickers')).toBeHidden();
+  await expect(page.getByText('Round stickers')).toHaveCount(0);
   expect(bodyOf('merch/updateOrder/')).toMatchObject({ comment: 'Ring once', items: { length: 1 } });
 
   await page.getByTestId('btn_merch_cancel').click();

@@ -32,10 +32,6 @@ export function MerchDeliveryAddressBelScreen() {
   const address = useAppSelector(getMerchFormAddressBel);
   const [isConfirmed, setConfirmed] = useState(false);
   const [isCodeFocused, setCodeFocused] = useState(false);
-  const { isEdit, end } = useStepEnd({
-    onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
-  });
-
   const { postal_code: code = '', region } = address;
   const isCodeShort = !isCodeFocused && code !== '' && code.length < POSTAL_CODE.length;
   const isFilled =
@@ -44,6 +40,10 @@ export function MerchDeliveryAddressBelScreen() {
     !!region &&
     (region === CAPITAL.value || !!address.area_with_type) &&
     NEEDED.every((field) => address[field]);
+  const { isEdit, end } = useStepEnd({
+    isFilled,
+    onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
+  });
 
   const set = (field: keyof BelAddress, value: string) => dispatch(merchFormUpdateAddressBel(field, value));
   const setRegion = (value: string) => {
@@ -73,8 +73,6 @@ export function MerchDeliveryAddressBelScreen() {
                 : 'profile.order_merch.address.confirm_btn',
             ),
           })}
-          disabled={!isFilled}
-          disabledColor={colors.disabledGround}
           testID="btn_merch_next"
         />
       }

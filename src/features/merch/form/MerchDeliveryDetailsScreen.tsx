@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { merchFormUpdateAddress } from '@/store/merch/merchFormActions';
 import { getMerchFormAddressData } from '@/store/merch/selectors';
 import type { MerchDeliveryAddress } from '@/store/merch/types';
-import { isBYCountry } from '@/store/shop/countrySelectors';
+import { isBYCountry, isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
 import { getShopPhone } from '@/store/shop/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
@@ -23,10 +23,10 @@ import { useStepEnd } from './useStepEnd';
 
 /** Who takes the parcel. */
 export function MerchDeliveryDetailsScreen() {
-  const { isEdit: isChange } = useRouteParams<'MerchDeliveryDetails'>();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const isBelarus = useAppSelector(isBYCountry);
+  const hasSeven = useAppSelector((state) => isRussiaCountry(state) || isKZCountry(state));
   const shopPhone = useAppSelector(getShopPhone);
   const address = useAppSelector((state) => describeForm(state).address);
   const {
@@ -43,22 +43,16 @@ export function MerchDeliveryDetailsScreen() {
     // Only as it opens: a number that the user deletes stays away.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  useFormClearing(isChange);
-  const { end } = useStepEnd({
+  const { isEdit, end } = useStepEnd({
+    isFilled: !!name && isPhoneValid,
     onNext: () => navigate(isBelarus ? 'MerchOrderFinalize' : 'MerchDeliveryType'),
   });
+  useFormClearing(isEdit);
 
   return (
     <StepScreen
       title={t('profile.order_merch.order_details.title')}
-      button={
-        <Button
-          {...end}
-          disabled={!name || !isPhoneValid}
-          disabledColor={colors.disabledGround}
-          testID="btn_merch_next"
-        />
-      }
+      button={<Button {...end} testID="btn_merch_next" />}
     >
       <View style={styles.group}>
         <Text bold>{t('profile.order_merch.order_details.address_subtitle')}</Text>
@@ -77,7 +71,7 @@ export function MerchDeliveryDetailsScreen() {
           skipPrefix
           title={t('profile.order_merch.order_details.phone_input.placeholder')}
           placeholder={undefined}
-          minValue={isBelarus ? '' : '7'}
+          minValue={hasSeven ? '7' : ''}
           value={phone}
           onChange={set('recipient_phone')}
           testID="input_merch_phone"

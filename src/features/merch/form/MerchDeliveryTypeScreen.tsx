@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { merchFormFetchAddressPVZList } from '@/store/merch/merchActions';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
@@ -20,7 +20,7 @@ import { Note } from '@/ui/sections/Note';
 import { Screen } from '@/ui/screens/Screen';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { rem, spaces } from '@/ui/theme/theme';
 
 import { CdekChoice } from './CdekChoice';
 import { OfficeFacts } from './OfficeFacts';
@@ -49,7 +49,6 @@ const NO_OFFICES: MerchCdekOffice[] = [];
 
 /** What the way of delivery needs to know: a landmark for the courier, or a pick-up office. */
 export function MerchDeliveryTypeScreen() {
-  const { isEdit: isChange } = useRouteParams<'MerchDeliveryType'>();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const type = useAppSelector(getMerchFormDeliveryType);
@@ -72,11 +71,15 @@ export function MerchDeliveryTypeScreen() {
     // Only as it opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  useFormClearing(isChange);
-  const { end } = useStepEnd({
+  const needsLandmark = TO_THE_DOOR.includes(type);
+  const { isEdit, end } = useStepEnd({
+    isFilled: needsLandmark
+      ? details.courier_reference.trim().length >= SHORTEST_LANDMARK
+      : type !== CDEK_PVZ || !!details.department_code,
     onNext: () => navigate('MerchOrderFinalize'),
     onBack: isPicking ? () => setPicking(false) : undefined,
   });
+  useFormClearing(isEdit);
 
   if (!(type in WAYS)) return <Screen />;
   if (isPicking) {
@@ -92,19 +95,10 @@ export function MerchDeliveryTypeScreen() {
     );
   }
   const { icon, text } = WAYS[type as keyof typeof WAYS];
-  const needsLandmark = TO_THE_DOOR.includes(type);
-  const isLandmarkShort = details.courier_reference.trim().length < SHORTEST_LANDMARK;
   return (
     <StepScreen
       title={t('profile.order_merch.delivery_type.title')}
-      button={
-        <Button
-          {...end}
-          disabled={needsLandmark ? isLandmarkShort : type === CDEK_PVZ && !details.department_code}
-          disabledColor={colors.disabledGround}
-          testID="btn_merch_next"
-        />
-      }
+      button={<Button {...end} testID="btn_merch_next" />}
     >
       <Note icon={icon} text={t(`profile.order_merch.delivery_type.type_banner.${text}`)} />
       {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}

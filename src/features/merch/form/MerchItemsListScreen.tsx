@@ -10,7 +10,9 @@ import { getMerchFormItems, getMerchItemsList } from '@/store/merch/selectors';
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
+import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { rem } from '@/ui/theme/theme';
 
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
@@ -35,29 +37,32 @@ export function MerchItemsListScreen() {
   useEffect(() => {
     if (!isEdit) dispatch(merchFormPrefill());
   }, [dispatch, isEdit]);
-  useFormClearing();
+  useFormClearing(true);
   const { end } = useStepEnd({
     isFirst: true,
+    isFilled: chosen.length > 0 && !chosen.some(({ hasCountError }) => hasCountError),
     onNext: () => navigate(isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryAddress'),
   });
 
   return (
     <StepScreen
       title={t('profile.order_merch.products.title')}
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => setPulls(pulls + 1)} />}
+      refreshControl={
+        <RefreshControl refreshing={isLoading && pulls > 0} onRefresh={() => setPulls(pulls + 1)} />
+      }
       button={
         chosen.length > 0 && (
           <PriceButton
             {...end}
             {...(!isEdit && { title: t('profile.order_merch.new_order.create_btn') })}
             sum={isEdit ? 0 : sumItems(chosen)}
-            disabled={chosen.some(({ hasCountError }) => hasCountError)}
             testID="btn_merch_next"
           />
         )
       }
     >
       {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}
+      {isLoading && items.length === 0 && <DotsLoader layout={styles.loader} />}
       {items.map((item) => (
         <MerchItemCard key={item.id} id={item.id} />
       ))}
@@ -65,4 +70,7 @@ export function MerchItemsListScreen() {
   );
 }
 
-const styles = StyleSheet.create({ failure: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({
+  failure: { marginHorizontal: 0 },
+  loader: { alignSelf: 'center', marginTop: rem(4) },
+});

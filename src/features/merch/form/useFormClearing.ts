@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import { merchFormClear } from '@/store/merch/merchFormActions';
 
-/** The form lasts as long as the screen that calls this. */
-export function useFormClearing(isActive = true) {
+/** Empties the form when the screen that calls this is left. */
+export function useFormClearing(isActive: boolean) {
   const dispatch = useAppDispatch();
   useEffect(
     () => () => {

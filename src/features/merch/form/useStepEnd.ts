@@ -11,10 +11,13 @@ import { getMerchForm, isMerchFormFetching } from '@/store/merch/selectors';
 import type { MerchForm } from '@/store/merch/types';
 import { useRequest } from '@/store/useRequest';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
+import { colors } from '@/ui/theme/theme';
 
 import { tellUnsaved } from './tellUnsaved';
 
 interface Options {
+  /** The step knows all that it asks for. */
+  isFilled: boolean;
   /** Leads on in a new order. */
   onNext: () => void;
   /** Runs in place of going back. */
@@ -27,7 +30,7 @@ interface Options {
  * How a step of the merch form ends. In a new order its button leads to the next step. Where an order is changed, it
  * saves the whole form and goes back to the order; whoever goes back without it is asked first.
  */
-export function useStepEnd({ onNext, onBack, isFirst }: Options) {
+export function useStepEnd({ isFilled, onNext, onBack, isFirst }: Options) {
   const { id, isEdit = false } = useRouteParams<'MerchItemsList'>();
   const { goBack } = useAppNavigation();
   const navigation = useNavigation();
@@ -42,7 +45,7 @@ export function useStepEnd({ onNext, onBack, isFirst }: Options) {
   };
   const pass = useLeaveGuard(!!onBack || hasLosses, {
     onLeave: onBack,
-    onSave: isEdit ? () => void save() : undefined,
+    onSave: isEdit && isFilled ? () => void save() : undefined,
   });
   return {
     isEdit,
@@ -50,6 +53,8 @@ export function useStepEnd({ onNext, onBack, isFirst }: Options) {
     end: {
       title: t(isEdit ? 'common.save' : 'common.next'),
       loading: isSaving,
+      disabled: !isFilled,
+      disabledColor: colors.disabledGround,
       onPress: isEdit ? () => void save() : onNext,
     },
   };

@@ -15,6 +15,7 @@ import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
 import { Screen } from '@/ui/screens/Screen';
+import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/texts/Text';
@@ -34,6 +35,9 @@ export function MerchOrdersListScreen() {
   const [page, setPage] = useState(1);
   const { isLoading, hasFailed, retry } = useLoading(fetchOrders(page), { about: page });
 
+  /** What is known is shown meanwhile, so only a pull asks for a sign. */
+  const [isPulled, setPulled] = useState(false);
+
   const ask = (wanted: number) => {
     if (wanted === page) void retry();
     else setPage(wanted);
@@ -51,7 +55,15 @@ export function MerchOrdersListScreen() {
         data={orders}
         keyExtractor={keyOf}
         renderItem={renderRow}
-        refreshControl={<RefreshControl refreshing={isLoading && page === 1} onRefresh={() => ask(1)} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isPulled && isLoading && page === 1}
+            onRefresh={() => {
+              setPulled(true);
+              ask(1);
+            }}
+          />
+        }
         // A failure is tried again by its own button.
         onEndReached={() => !isFetching && !isLoading && !hasFailed && ask(lastPage + 1)}
         ListHeaderComponent={
@@ -66,7 +78,9 @@ export function MerchOrdersListScreen() {
           </View>
         }
         ListEmptyComponent={
-          isLoading || hasFailed ? null : (
+          hasFailed ? null : isLoading ? (
+            <DotsLoader layout={styles.loader} />
+          ) : (
             <EmptyState
               picture={<GiftBox width={rem(10)} />}
               title={t('profile.order_merch.empty_state.title')}
@@ -95,6 +109,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: spaces.l, paddingBottom: spaces.l },
   head: { gap: spaces.s, paddingTop: spaces.s, paddingBottom: spaces.m },
   failure: { marginHorizontal: 0, marginTop: spaces.m, marginBottom: 0 },
+  loader: { alignSelf: 'center', marginTop: rem(4) },
   foot: {
     paddingHorizontal: spaces.l,
     paddingVertical: spaces.m,
