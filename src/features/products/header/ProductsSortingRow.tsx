@@ -16,7 +16,7 @@ interface Props {
 export const ProductsSortingRow = ({ currentSorting: { type, biggestFirst }, onPress }: Props) => (
   <View style={styles.row}>
     <Touchable feedback="fade" onPress={onPress} style={[styles.button, styles.sorting]}>
-      <Text kind="d2" color={colors.quietText} numberOfLines={1} style={styles.text}>
+      <Text kind="d2" color={colors.quietText} style={styles.text}>
         {t('product_in_list.sorting')}{' '}
         <Text kind="inherit" color={colors.black}>
           {t(type === 'id' ? 'product_in_list.date_sorting' : 'product_in_list.rating_sorting').toLowerCase()}

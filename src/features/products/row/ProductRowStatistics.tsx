@@ -36,7 +36,7 @@ export function ProductRowStatistics({ product, isShopClosed, onRecommendations 
       ) : (
         <>
           <Figure value={statistics.views_in_catalog} caption={t('product_in_list.catalog_views')} />
-          <Figure value={statistics.views_of_product} caption={t('product_in_list.product_views')} />
+          <Figure canWrap value={statistics.views_of_product} caption={t('product_in_list.product_views')} />
           <Figure value={statistics.orders} caption={t('product_in_list.product_purchases')} />
           {recommendations.length > 0 ? (
             <Touchable
@@ -62,8 +62,15 @@ export function ProductRowStatistics({ product, isShopClosed, onRecommendations 
   );
 }
 
-const Figure = ({ value = 0, caption }: { value?: number | string; caption: string }) => (
-  <View style={styles.figure}>
+interface FigureProps {
+  value?: number | string;
+  caption: string;
+  /** Its caption has no lines of its own, and gives way to the others. */
+  canWrap?: boolean;
+}
+
+const Figure = ({ value = 0, caption, canWrap }: FigureProps) => (
+  <View style={[styles.figure, canWrap && styles.wrapping]}>
     <Text kind="d3" bold style={styles.value}>
       {value}
     </Text>
@@ -97,7 +104,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   missing: { flex: 1, lineHeight: rem(0.95) },
-  figure: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', paddingTop: spaces.xs },
+  figure: { flexGrow: 1, alignSelf: 'stretch', paddingTop: spaces.xs },
+  wrapping: { flexShrink: 1 },
   value: { lineHeight: rem(0.95) },
   caption: { fontSize: rem(0.65), lineHeight: rem(0.78) },
   advice: {

@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, test, type Role } from './journey';
+
+const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
+const MARKET = 'Bouquet "Market morning"';
+
+/** What the app asked of an endpoint since requests were last forgotten. */
+const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
+
+async function openProducts(page: Page, role: Role = 'director') {
+  await login(page, role);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page, MARKET)).toBeVisible();
+  // The start has brought the first page, and the list renews it.
+  await expect.poll(() => asked('product/products/').length).toBe(2);
+}
+
+test('a shop finds an item by its name, and is back at all items with one press', async ({ page }) => {
+  await openProducts(page);
+  await page.getByTestId('btn_products_search').click();
+  await page.getByTestId('input_products_search').fill('vinyl');
+  await expect(page.getByTestId(/^product_row_/)).toHaveCount(1);
+  await page.getByTestId('input_products_search').fill('no such thing');
+  await page.getByTestId('btn_products_show_all').click();
+  await expect(row(page, MARKET)).toBeVisible();
+});
+
+test('order and filters hold once they are confirmed', async ({ page }) => {
+  await openProducts(page);
+  control({ forgetRequests: true });
+  const filters = page.getByTestId('btn_products_filters');
+  await filters.click();
+  await page.getByTestId('check_filter_all').click();
+  await page.keyboard.press('Escape');
+  await filters.click();
+  await expect(page.getByTestId('check_filter_all')).toBeChecked();
+
+  await page.getByTestId('btn_sorting_rating').click();
+  await page.getByTestId('check_filter_all').click();
+  await page.getByTestId('check_filter_starred').click();
+  expect(asked('product/products/')).toHaveLength(0);
+  await page.getByTestId('btn_filters_apply').click();
+  await expect(row(page, MARKET)).toBeHidden();
+  await expect(page.getByText('by rating')).toBeVisible();
+  expect(asked('product/products/').map(({ query }) => query)).toEqual([
+    expect.objectContaining({ order_by: 'rating', filters: ['starred'] }),
+  ]);
+});
+
+test('an item is hidden when the server has agreed, and stays when it says no', async ({ page }) => {
+  await openProducts(page);
+  const hide = row(page, MARKET).getByRole('switch');
+  control({ next: { endpoint: 'product/updatestatus/', hold: true, refuse: { msg: 'Not now' } } });
+  await hide.click();
+  await expect(hide).toBeChecked();
+  control({ release: 'product/updatestatus/' });
+  await expect(page.getByText('Not now')).toBeVisible();
+  await page.getByRole('button', { name: /^ok$/i }).click();
+  await expect(hide).toBeChecked();
+
+  // A second press within a second counts as a trembling finger.
+  await page.waitForTimeout(1000);
+  await hide.click();
+  await expect(hide).not.toBeChecked();
+  await expect(row(page, MARKET)).toContainText('You have hidden this item');
+});
+
+test('a star shines at once, and goes out when there are no more', async ({ page }) => {
+  await openProducts(page);
+  const star = row(page, MARKET).getByTestId(/btn_product_star/);
+  const endpoint = 'product/updateStarred/';
+  control({ next: { endpoint, hold: true, refuse: { msg: 'No star left' } } });
+  await star.click();
+  await page.getByText('Yes, star this item').click();
+  await expect(star).toContainText('starred');
+  await expect.poll(() => asked(endpoint).length).toBe(1);
+  control({ release: endpoint });
+  await expect(page.getByText('No star left')).toBeVisible();
+  await page.getByRole('button', { name: /^ok$/i }).click();
+  await expect(star).toContainText('Star an');
+});
+
+test('a sold out item leaves the catalogue, and comes back with new stock', async ({ page }) => {
+  await openProducts(page);
+  const stock = row(page, MARKET).getByTestId(/btn_product_stock/);
+  const put = async (count: string) => {
+    await stock.click();
+    await page.getByTestId('input_stock').fill(count);
+    await page.getByTestId('btn_stock_confirm').click();
+    await expect(page.getByTestId('input_stock')).toBeHidden();
+  };
+  await put('0');
+  await expect(row(page, MARKET)).toContainText('out of stock');
+  await expect(row(page, MARKET).getByRole('switch')).toBeDisabled();
+  await put('7');
+  await expect(stock).toHaveText('7 pcs');
+  await expect(row(page, MARKET).getByRole('switch')).toBeChecked();
+});
+
+test('a page that got lost is asked for again, and seen stock is confirmed', async ({ page }) => {
+  await openProducts(page);
+  control({ next: { endpoint: 'product/products/', drop: true }, forgetRequests: true });
+  const toEnd = async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 4000);
+  };
+  const retry = page.getByTestId('btn_load_retry');
+  await expect(async () => {
+    await toEnd();
+    await expect(retry).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await retry.click();
+  await expect(async () => {
+    await toEnd();
+    await expect(row(page, 'Greeting card')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect(asked('product/products/').map(({ query }) => query.page)).toEqual(['2', '2', '3']);
+  expect(asked('product/ConfirmAvailability/').length).toBeGreaterThan(0);
+});
+
+test('another branch begins a session of its own', async ({ page }) => {
+  await openProducts(page);
+  await page.getByTestId('btn_products_branch').click();
+  await page.getByText('Carrer de Cuba, 31').click();
+  await expect(page.getByTestId('btn_products_branch')).toBeHidden();
+  await expect(page.getByTestId('orders_header')).toBeVisible();
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(page.getByTestId('btn_products_branch')).toContainText('Carrer de Cuba, 31');
+});
+
+test('a new shop is told how many items it needs', async ({ page }) => {
+  await login(page, 'newDirector');
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(page.getByTestId('btn_products_create')).toBeVisible();
+});
