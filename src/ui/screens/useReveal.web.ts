@@ -1,8 +1,8 @@
 import type { View } from 'react-native';
 
-const reveal = (view: View | null | undefined) =>
+const reveal = (view: View | null | undefined, place: ScrollLogicalPosition = 'center') =>
   (view as unknown as HTMLElement | null | undefined)?.scrollIntoView({
-    block: 'center',
+    block: place,
     behavior: 'smooth',
   });
 

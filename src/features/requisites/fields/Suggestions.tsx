@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/ui/buttons/Touchable';
+import { useReveal } from '@/ui/screens/useReveal';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, sizes, spaces } from '@/ui/theme/theme';
 
@@ -16,10 +18,15 @@ const keepingFocus =
     : {};
 
 /** What a field may be meant to hold, in a list right below it. */
-export function Suggestions({ items, onPress }: Props) {
-  if (!items.length) return null;
+export const Suggestions = (props: Props) => (props.items.length ? <List {...props} /> : null);
+
+function List({ items, onPress }: Props) {
+  const list = useRef<View>(null);
+  const reveal = useReveal();
+  const appear = useEffectEvent(() => reveal(list.current, 'nearest'));
+  useEffect(() => appear(), []);
   return (
-    <View {...keepingFocus} style={styles.list}>
+    <View {...keepingFocus} ref={list} style={styles.list}>
       {items.map(({ title, text }, index) => (
         <Touchable
           // The list is short and has no other names.

@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.field,
     backgroundColor: colors.ground,
   },
-  url: { flex: 1 },
+  url: { flex: 1, minWidth: 0 },
 });
