@@ -59,7 +59,8 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
   };
   useHeaderSubmit({
     isFilled: shown.isFilled,
-    isDirty: form.isTyped || register.isTyped,
+    // A half-filled form is kept: there is nothing to ask.
+    isDirty: (form.isTyped && form.isFilled) || register.isTyped,
     isFetching: form.isFetching,
     isSuccessful: isSaved,
     onSubmit: () => void save(),

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
@@ -7,12 +7,14 @@ import { dialogs } from '@/platform/dialogs';
 import {
   accountAutocompleteApply,
   accountAutocompleteFetch,
+  accountForgetEdits,
   accountSet,
   accountUpdate,
 } from '@/store/financeNew/financeActions';
 import {
   getFinanceAccount,
   getFinanceAccountAutocompleteData,
+  getFinanceAccountEdits,
   getFinanceAccountUpdateStatus,
 } from '@/store/financeNew/selectors';
 import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
@@ -57,8 +59,9 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   const isRussia = useAppSelector(isRussiaCountry);
   const hasFounders = useAppSelector(isKZCountry) && businessForm === KAZAKH_COMPANY;
 
-  const [edits, setEdits] = useState<FinanceAccount>({});
-  const [isTyped, setTyped] = useState(false);
+  const edits = useAppSelector(getFinanceAccountEdits);
+  const isDirty = Object.keys(edits).length > 0;
+  const [isTyped, setTyped] = useState(isDirty);
   /** The last save got no answer: there is nothing to correct, only to send again. */
   const [isLost, setLost] = useState(false);
   const record = useMemo(() => ({ ...account, ...edits }), [account, edits]);
@@ -70,10 +73,8 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
 
   /** Changes fields without a word of the user. */
   const take = useCallback(
-    (fields: FinanceAccount) => {
-      setEdits((before) => ({ ...before, ...fields }));
-      Object.entries(fields).forEach(([name, value]) => dispatch(accountSet(name, value)));
-    },
+    (fields: FinanceAccount) =>
+      Object.entries(fields).forEach(([name, value]) => dispatch(accountSet(name, value))),
     [dispatch],
   );
 
@@ -117,6 +118,13 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
 
   const hasError = status.hasError && !isLost;
   const missing = table && findMissing(table, record);
+  const isFilled = !!table && !hasError && isDirty && !missing;
+
+  // A half-filled form waits for its user. Whoever leaves a complete one has been asked whether to save it.
+  const leave = useEffectEvent(() => {
+    if (isFilled || !isTyped) dispatch(accountForgetEdits());
+  });
+  useEffect(() => () => leave(), []);
 
   return {
     businessForm,
@@ -129,11 +137,11 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     errors: status.errorsFields ?? NO_ERRORS,
     hasError,
     /** There is something to send. */
-    isDirty: Object.keys(edits).length > 0,
+    isDirty,
     /** There is something of the user's to lose. */
     isTyped,
     missing,
-    isFilled: !!table && !hasError && Object.keys(edits).length > 0 && !missing,
+    isFilled,
     set,
     take,
     applySuggestion,
@@ -146,7 +154,6 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
         tellNotSaved(answer);
         return false;
       }
-      setEdits({});
       setTyped(false);
       return true;
     },

@@ -1,5 +1,6 @@
 import {
   FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
+  FINANCE_ACCOUNT_FORGET_EDITS,
   FINANCE_ACCOUNT_SET,
   FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR,
 } from '@/core/store/actionTypes';
@@ -91,6 +92,9 @@ export const accountSet = (key: string, value: FinanceAccountValue) => ({
   type: FINANCE_ACCOUNT_SET,
   payload: { key, value },
 });
+
+/** The user has left the form without saving it. */
+export const accountForgetEdits = () => ({ type: FINANCE_ACCOUNT_FORGET_EDITS });
 
 export const accountUpdate = (account: FinanceAccount) =>
   change(requisites({ endpoint: 'finance/addLegalInfo/', data: encodeForm(account) }));
