@@ -128,13 +128,22 @@ export const screens = {
     (
       require('@/features/progress/yesterday/ProgressPrevDayStatsScreen') as typeof import('@/features/progress/yesterday/ProgressPrevDayStatsScreen')
     ).ProgressPrevDayStatsScreen,
-  ProgressRating: empty,
+  ProgressRating: () =>
+    (
+      require('@/features/progress/rating/ProgressRatingScreen') as typeof import('@/features/progress/rating/ProgressRatingScreen')
+    ).ProgressRatingScreen,
   ProgressRulesAndStandards: () =>
     (
       require('@/features/progress/rules/ProgressRulesAndStandardsScreen') as typeof import('@/features/progress/rules/ProgressRulesAndStandardsScreen')
     ).ProgressRulesAndStandardsScreen,
-  ProgressSalesSettings: empty,
-  ProgressVantorel: empty,
+  ProgressSalesSettings: () =>
+    (
+      require('@/features/progress/salesSettings/ProgressSalesSettingsScreen') as typeof import('@/features/progress/salesSettings/ProgressSalesSettingsScreen')
+    ).ProgressSalesSettingsScreen,
+  ProgressVantorel: () =>
+    (
+      require('@/features/progress/programmes/ProgressVantorelScreen') as typeof import('@/features/progress/programmes/ProgressVantorelScreen')
+    ).ProgressVantorelScreen,
   QRScanner: () =>
     (
       require('@/features/order/products/QRScannerScreen') as typeof import('@/features/order/products/QRScannerScreen')

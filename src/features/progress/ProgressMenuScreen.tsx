@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { TabBanners } from '@/features/banners/TabBanners';
+import { ProgressFinance } from '@/features/finance/ProgressFinance';
 import { useAppSelector } from '@/store/hooks';
-import { isUserShopOfficer } from '@/store/role/selectors';
+import { isUserShopDirector, isUserShopOfficer } from '@/store/role/selectors';
 import { isDataLiteMode } from '@/store/shop/selectors';
 import { Screen } from '@/ui/screens/Screen';
 import { spaces } from '@/ui/theme/theme';
@@ -26,6 +27,7 @@ import { StatsTab } from './stats/StatsTab';
  */
 export function ProgressMenuScreen() {
   const isOfficer = useAppSelector(isUserShopOfficer);
+  const isDirector = useAppSelector(isUserShopDirector);
 
   const liteMode = useAppSelector(isDataLiteMode);
   const [activeTab, changeActiveTab] = useState(0);
@@ -33,6 +35,7 @@ export function ProgressMenuScreen() {
   const tabs: (ProgressTab & { Content: ComponentType })[] = [
     { title: t('progress.common_tabs.common'), Content: ProgressCommonTab, isAvailable: true },
     { title: t('progress.common_tabs.stats'), Content: StatsTab, isAvailable: isOfficer },
+    { title: t('progress.common_tabs.finances'), Content: ProgressFinance, isAvailable: isDirector },
   ];
   const { Content } = tabs[activeTab];
   return (

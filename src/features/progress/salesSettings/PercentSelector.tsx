@@ -1,0 +1,153 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import type { Percentage } from '@/store/progress/types';
+import { Button } from '@/ui/buttons/Button';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Card } from '@/ui/sections/Card';
+import { Text } from '@/ui/texts/Text';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
+
+interface Props extends Percentage {
+  title: string;
+  subtitle: string;
+  /** Ends the subtitle in place of a full stop. */
+  subtitleExtra?: string;
+  secondaryText?: string;
+  /** A calculation worked out line by line. */
+  exampleString?: string;
+  hideSelectors?: boolean;
+  isEditDisabled: boolean;
+  /** Resolves with whether the value has been taken. */
+  onSubmit: (value: number) => Promise<boolean>;
+  testID: string;
+}
+
+/** A percentage that the shop has agreed to, and the way to another one. */
+export function PercentSelector(props: Props) {
+  const { currentValue, minValue, maxValue, isEditDisabled, exampleString, testID } = props;
+  const [value, setValue] = useState(Number(currentValue));
+  const [known, setKnown] = useState(currentValue);
+  const [isFilled, setFilled] = useState(false);
+  const [isSending, setSending] = useState(false);
+  if (known !== currentValue) {
+    setKnown(currentValue);
+    setValue(Number(currentValue));
+  }
+
+  const step = (by: number) => {
+    setValue(value + by);
+    setFilled(true);
+  };
+  const apply = async () => {
+    setFilled(false);
+    setSending(true);
+    const isTaken = await props.onSubmit(value);
+    setSending(false);
+    // What was refused can be sent again.
+    if (!isTaken) setFilled(true);
+  };
+  const isLocked = isEditDisabled || isSending;
+  return (
+    <Card title={props.title} testID={testID}>
+      <Text>
+        {props.subtitle}
+        {/* Some of these texts bring their blank along. */}
+        {!/\s$/.test(props.subtitle) && ' '}
+        <Text kind="inherit" bold color={colors.greenText}>
+          {currentValue}%
+        </Text>
+        {props.subtitleExtra ? ` ${props.subtitleExtra}` : '.'}
+      </Text>
+      {!!props.secondaryText && (
+        <Text kind="d2" color={colors.quietText}>
+          {props.secondaryText}
+        </Text>
+      )}
+      {!!exampleString && (
+        <View style={styles.example}>
+          <Text kind="d2" bold>
+            {t('progress.salessettings.bonuses_example_title')}
+          </Text>
+          <Text kind="d2">{exampleString}</Text>
+        </View>
+      )}
+      {!props.hideSelectors && (
+        <View style={styles.row}>
+          <Step
+            icon="angle-left"
+            label={`${value - 1}%`}
+            disabled={isLocked || value <= minValue}
+            onPress={() => step(-1)}
+            testID={`${testID}_less`}
+          />
+          <Text kind="h3" centered style={styles.value} testID={`${testID}_value`}>
+            {value}%
+          </Text>
+          <Step
+            icon="angle-right"
+            label={`${value + 1}%`}
+            disabled={isLocked || value >= maxValue}
+            onPress={() => step(1)}
+            testID={`${testID}_more`}
+          />
+          <Button
+            title={t('common.apply')}
+            size="S"
+            disabled={!isFilled || isEditDisabled}
+            disabledColor={colors.disabledGround}
+            loading={isSending}
+            onPress={() => void apply()}
+            layout={styles.apply}
+            testID={`${testID}_apply`}
+          />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+interface StepProps {
+  icon: 'angle-left' | 'angle-right';
+  /** Where it leads. */
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+const Step = ({ icon, label, disabled, onPress, testID }: StepProps) => (
+  <Touchable
+    aria-label={label}
+    disabled={disabled}
+    feedback="fade"
+    onPress={onPress}
+    style={styles.step}
+    testID={testID}
+  >
+    <FontAwesome name={icon} size={rem(1.8)} color={disabled ? colors.gray : colors.black} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  example: {
+    gap: spaces.xs,
+    padding: spaces.m,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radii.field,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  value: { minWidth: rem(3.2) },
+  step: {
+    width: sizes.touch,
+    height: sizes.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.field,
+    backgroundColor: colors.ground,
+  },
+  apply: { flex: 1, marginLeft: spaces.l },
+});
