@@ -7,6 +7,8 @@ const UNRATED = 50380;
 
 async function openProgress(page: Page, role?: Role) {
   await login(page, role);
+  // A manager has to read what has changed before anything else.
+  if (role === 'manager') await page.getByText('Aware', { exact: true }).click();
   await page.getByTestId('tab_Progress').click();
   await expect(heading(page, 'Progress')).toBeVisible();
 }
@@ -52,7 +54,9 @@ test('sales by period: each is fetched once, and a failed one says so', async ({
   expect(requestsTo('progress/salesStats/').map(({ query }) => query.date_count)).toEqual(['7', '30', '30']);
 });
 
-test('a rating leads to each review, and a withheld one opens once the customer is rated', async ({ page }) => {
+test('a rating leads to each review, and a withheld one opens once the customer is rated', async ({
+  page,
+}) => {
   await openProgress(page);
   control({ next: { endpoint: 'progress/rating/', drop: true } });
   await page.getByTestId('progress_ProgressRating').click();
