@@ -119,6 +119,8 @@ async function serve(message: IncomingMessage, response: ServerResponse) {
       ? send(response, 200, 'image/svg+xml', picture)
       : send(response, 200, 'image/png', new Resvg(picture).render().asPng());
   }
+  // From the documentation's own range: behind a router nobody knows their real one.
+  if (place === 'ip') return sendJson(200, { ip: '203.0.113.24' });
   // The marketplace's own site has some pages that the app knows by their path.
   if (place === 'pages' || place === 'docs') return send(response, 200, 'text/html', drawPage(name));
   const payment = place === 'payments' ? showPayment(name, message.method === 'POST') : undefined;

@@ -75,11 +75,17 @@ function updateAddress(shop: Shop, { text, number }: ApiRequest) {
   completeStep(shop, 'mainData');
 }
 
+const worksElsewhere = (shopId: number, entry: Fields) =>
+  staff.some((member) => member.phone === String(entry.phone) && member.shopId !== shopId);
+
 function updateShop(request: ApiRequest) {
   const { user, body, files, text, number, list } = request;
   const shop = shops[user.shopId];
   if (text('email') && !isEmail(text('email'))) {
     return fail('Check the e-mail address', { fields: { email: 'Check the e-mail address' } });
+  }
+  if (list('staff').some((entry) => worksElsewhere(shop.id, entry as Fields))) {
+    return fail('This number works in another shop');
   }
   for (const field of TEXT_FIELDS) if (field in body) shop[field] = text(field);
   if ('is_pickup_delivery' in body) shop.is_pickup_delivery = number('is_pickup_delivery') ? 1 : 0;

@@ -51,5 +51,7 @@ export const settings = {
   },
   /** Where the Russian tax service explains how to become self-employed. */
   selfEmployedPage: process.env.EXPO_PUBLIC_SELF_EMPLOYED_PAGE || 'https://npd.nalog.ru/',
+  /** Tells a device the address under which the internet sees it. Without one nobody is asked. */
+  ipEcho: process.env.EXPO_PUBLIC_IP_ECHO || (apiOrigin ? `${apiOrigin.replace(/\/$/, '')}/ip/` : ''),
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
 } as const;

@@ -157,6 +157,7 @@ const moreTab = tab(
     'SystemInfo',
     'SettingsAboutShop',
     'SettingsProfile',
+    'SettingsStaff',
     'SettingsStaffForm',
     'SettingsShopProfile',
     'SettingsScheduleMain',

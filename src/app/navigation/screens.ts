@@ -152,10 +152,13 @@ export const screens = {
     (
       require('@/features/order/qvDelivery/QvCourierPositionScreen') as typeof import('@/features/order/qvDelivery/QvCourierPositionScreen')
     ).QvCourierPositionScreen,
-  RegistrationEmail: empty,
+  RegistrationEmail: () =>
+    (
+      require('@/features/registration/steps/ShopEmailStepScreen') as typeof import('@/features/registration/steps/ShopEmailStepScreen')
+    ).ShopEmailStepScreen,
   RegistrationEmailRef: () =>
     (
-      require('@/features/registration/EmailStepScreen') as typeof import('@/features/registration/EmailStepScreen')
+      require('@/features/registration/steps/EmailStepScreen') as typeof import('@/features/registration/steps/EmailStepScreen')
     ).EmailStepScreen,
   RegistrationFinance: () =>
     (
@@ -187,14 +190,20 @@ export const screens = {
     ).FinanceTypeScreen,
   RegistrationMainData: () =>
     (
-      require('@/features/registration/MainDataScreen') as typeof import('@/features/registration/MainDataScreen')
+      require('@/features/registration/mainData/MainDataScreen') as typeof import('@/features/registration/mainData/MainDataScreen')
     ).MainDataScreen,
   RegistrationPhone: () =>
     (
       require('@/app/screens/RegistrationPhoneScreen') as typeof import('@/app/screens/RegistrationPhoneScreen')
     ).RegistrationPhoneScreen,
-  RegistrationProfile: empty,
-  RegistrationRefCode: empty,
+  RegistrationProfile: () =>
+    (
+      require('@/features/registration/steps/ProfileStepScreen') as typeof import('@/features/registration/steps/ProfileStepScreen')
+    ).ProfileStepScreen,
+  RegistrationRefCode: () =>
+    (
+      require('@/features/registration/steps/ShopNameStepScreen') as typeof import('@/features/registration/steps/ShopNameStepScreen')
+    ).ShopNameStepScreen,
   RegistrationScheduleMain: empty,
   RuSelfemployedForm: () =>
     (
@@ -212,7 +221,10 @@ export const screens = {
     (
       require('@/features/finance/selfEmployed/RuSelfemployedTicketScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedTicketScreen')
     ).RuSelfemployedTicketScreen,
-  SettingsAboutShop: empty,
+  SettingsAboutShop: () =>
+    (
+      require('@/features/settings/shop/AboutShopScreen') as typeof import('@/features/settings/shop/AboutShopScreen')
+    ).AboutShopScreen,
   SettingsFinanceAccount: () =>
     (
       require('@/features/finance/forms/SettingsFinanceAccountScreen') as typeof import('@/features/finance/forms/SettingsFinanceAccountScreen')
@@ -248,13 +260,26 @@ export const screens = {
   SettingsScheduleExclusion: empty,
   SettingsScheduleMain: empty,
   SettingsScheduleTable: empty,
-  SettingsShopProfile: empty,
-  SettingsStaffForm: empty,
+  SettingsShopProfile: () =>
+    (
+      require('@/features/settings/shop/ShopProfileScreen') as typeof import('@/features/settings/shop/ShopProfileScreen')
+    ).ShopProfileScreen,
+  SettingsStaff: () =>
+    (
+      require('@/features/settings/staff/StaffScreen') as typeof import('@/features/settings/staff/StaffScreen')
+    ).StaffScreen,
+  SettingsStaffForm: () =>
+    (
+      require('@/features/settings/staff/StaffFormScreen') as typeof import('@/features/settings/staff/StaffFormScreen')
+    ).StaffFormScreen,
   SupportTicket: () =>
     (
       require('@/features/chats/ticket/SupportTicketScreen') as typeof import('@/features/chats/ticket/SupportTicketScreen')
     ).SupportTicketScreen,
-  SystemInfo: empty,
+  SystemInfo: () =>
+    (
+      require('@/features/settings/systemInfo/SystemInfoScreen') as typeof import('@/features/settings/systemInfo/SystemInfoScreen')
+    ).SystemInfoScreen,
   ThematicCategories: empty,
   Withdrawal: () =>
     (

@@ -187,6 +187,7 @@ export interface RouteParamsOf {
   SystemInfo: undefined;
   SettingsAboutShop: undefined;
   SettingsProfile: undefined;
+  SettingsStaff: undefined;
   /** Without an id, a new employee. */
   SettingsStaffForm: { id?: Id } | undefined;
   SettingsShopProfile: undefined;

@@ -6,6 +6,13 @@ import type { RootState } from '@/store/types';
 
 const getItems = (state: RootState) => state.staff.items;
 
+/** The shop's own people, by name; couriers from outside come and go with their orders. */
+export const getShopStaff = createSelector(getItems, (items) =>
+  Object.values(items)
+    .filter(({ outsource }) => !outsource)
+    .sort((one, other) => one.name.localeCompare(other.name)),
+);
+
 const createRoleSelector = (role: number) =>
   createSelector(getItems, (items) => Object.values(items).filter((member) => Number(member.role) === role));
 

@@ -15,7 +15,7 @@ import { DotsLoader } from '../states/DotsLoader';
 import { KeyboardAwareScrollView, type ScrollHandle } from './KeyboardAwareScrollView';
 import { Screen } from './Screen';
 import { Text } from '../texts/Text';
-import { colors, rem, screen, spaces } from '../theme/theme';
+import { colors, radii, rem, screen, spaces } from '../theme/theme';
 
 interface Props {
   renderContent: () => ReactNode;
@@ -73,14 +73,16 @@ export function FormScreenLayout({ scrollRef, ...props }: Props) {
         <View style={styles.spacer} />
       </KeyboardAwareScrollView>
       {!isKeyboardShown && isFilled && !hideSubmitBtn && (
-        <ButtonKit.Submit
-          title={props.btnSubmitTitle ?? t(mode === 'edit' ? 'common.save' : 'common.next')}
-          disabled={props.submitBtnDisabled}
-          loading={props.isFetching}
-          onPress={props.onSubmit}
-          testID={props.submitTestID}
-          layout={[styles.submit, props.largeSubmit && styles.large]}
-        />
+        // Its own ground: a faded button would let the form shine through.
+        <View style={[styles.submit, props.largeSubmit && styles.large]}>
+          <ButtonKit.Submit
+            title={props.btnSubmitTitle ?? t(mode === 'edit' ? 'common.save' : 'common.next')}
+            disabled={props.submitBtnDisabled}
+            loading={props.isFetching}
+            onPress={props.onSubmit}
+            testID={props.submitTestID}
+          />
+        </View>
       )}
     </Screen>
   );
@@ -98,6 +100,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: spaces.l,
     bottom: spaces.l,
+    borderRadius: radii.button,
+    backgroundColor: colors.white,
     boxShadow: '0 3px 10px rgba(20, 60, 60, 0.25)',
   },
   large: { width: screen.width - rem(2) },

@@ -3,18 +3,23 @@ import { useState } from 'react';
 
 import { useTimer } from '../time/useTimer';
 
-const SHOWN = 1500;
+interface Options {
+  /** How long it says so, in milliseconds. */
+  shown?: number;
+  /** A press within that time copies again. */
+  isRepeatable?: boolean;
+}
 
-/** Copies a text, and says for a moment that it has. Presses within that moment copy nothing again. */
-export function useCopy() {
+/** Copies a text, and says for a moment that it has. */
+export function useCopy({ shown = 1500, isRepeatable = false }: Options = {}) {
   const timer = useTimer('clipboardTimer');
   const [isCopied, setCopied] = useState(false);
   const copy = async (text: string) => {
-    if (isCopied) return;
+    if (isCopied && !isRepeatable) return;
     // Some browsers refuse: then nothing was copied, and nothing says so.
     if (!(await setStringAsync(text).catch(() => false))) return;
     setCopied(true);
-    timer.startTimeout(SHOWN, () => setCopied(false));
+    timer.startTimeout(shown, () => setCopied(false));
   };
   return { isCopied, copy };
 }

@@ -81,8 +81,14 @@ function ShopRows() {
             title={t('settings.timetable.title')}
             icon="clock-o"
             onPress={() => navigate('SettingsScheduleMain')}
-            isLast
             testID="menu_schedule"
+          />
+          <MenuRow
+            title={t('settings.staff')}
+            icon="users"
+            onPress={() => navigate('SettingsStaff')}
+            isLast
+            testID="menu_staff"
           />
         </>
       )}

@@ -15,7 +15,7 @@ import { Screen } from '@/ui/screens/Screen';
 import { Text } from '@/ui/texts/Text';
 import { fontSizes, rem, spaces } from '@/ui/theme/theme';
 
-import { StepHeader } from './StepHeader';
+import { StepHeader } from '../StepHeader';
 
 const LONGEST = 63;
 

@@ -22,10 +22,10 @@ import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-import { AddressField } from './address/AddressField';
+import { AddressField } from '../address/AddressField';
 import { describeMainData } from './describeMainData';
 import { isFullAddress } from './isFullAddress';
-import { StepHeader } from './StepHeader';
+import { StepHeader } from '../StepHeader';
 
 /** The shop's name, where it delivers from, and whether customers may come by. */
 export function MainDataScreen() {

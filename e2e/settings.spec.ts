@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+
+import { comeBackOnline, control, expect, login, test } from './journey';
+
+const WELCOME = 'Automate your sales';
+
+async function openMenu(page: Page) {
+  await login(page);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByTestId('btn_menu_profile')).toBeVisible();
+}
+
+const lastBody = (endpoint: string) =>
+  control({})
+    .requests.filter((request) => request.endpoint === endpoint)
+    .at(-1)?.body;
+
+test('one’s own name is changed, also after a lost connection, and left behind unsaved only on purpose', async ({
+  page,
+}) => {
+  await openMenu(page);
+  await page.getByTestId('btn_menu_profile').click();
+  const name = page.getByTestId('input_profile_name');
+  await name.fill('Olivia Stone');
+  control({ gone: true });
+  await page.getByTestId('btn_profile_save').click();
+  await comeBackOnline(page);
+  await expect(name).toHaveValue('Olivia Stone');
+  await page.getByTestId('btn_profile_save').click();
+  await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
+
+  await page.getByTestId('btn_menu_profile').click();
+  await name.fill('Nobody');
+  await page.goBack();
+  await page.getByText("Don't save").click();
+  await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
+});
+
+test('an account is only left when the marketplace has removed it', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('btn_menu_profile').click();
+  const remove = async () => {
+    await page.getByTestId('btn_profile_remove').click();
+    await page.getByText('Delete', { exact: true }).click();
+  };
+  control({ next: { endpoint: 'manager/deleteAccount/', refuse: { msg: 'Deliver your orders first' } } });
+  await remove();
+  await expect(page.getByText('Deliver your orders first')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+
+  await remove();
+  await expect(page.getByText('Request received')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(page.getByTestId('btn_logout')).toBeVisible();
+
+  control({ next: { endpoint: 'manager/deleteAccount/', result: {} } });
+  await remove();
+  await expect(page.getByText(WELCOME)).toBeVisible();
+});
+
+test('who logs out confirms it', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('btn_menu_profile').click();
+  await page.getByTestId('btn_logout').click();
+  await page.getByText('Stay logged in').click();
+  await page.getByTestId('btn_logout').click();
+  await page.getByText('Yes, log out').click();
+  await expect(page.getByText(WELCOME)).toBeVisible();
+});
+
+test('people are added, changed and removed', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('menu_staff').click();
+  await page.getByTestId('btn_staff_add').click();
+  await page.getByTestId('input_staff_phone').fill('+34 (699) 11-12-22');
+  await page.getByTestId('radio_staff_role_6').click();
+  control({ next: { endpoint: 'shop/update/', refuse: { msg: 'This number works in another shop' } } });
+  await page.getByTestId('btn_staff_save').click();
+  await expect(page.getByTestId('staff_error')).toHaveText('This number works in another shop');
+  await expect(page.getByTestId('btn_staff_save')).toBeHidden();
+  await page.getByTestId('input_staff_phone').fill('34699111223');
+  await page.getByTestId('btn_staff_save').click();
+  await page.getByText('Ok', { exact: true }).click();
+  expect(lastBody('shop/update/')).toEqual({ staff: [{ phone: '34699111223', role: '6' }] });
+
+  const added = page.getByText('+34 699 11 12 23');
+  await added.click();
+  await page.getByTestId('radio_staff_role_7').click();
+  await page.getByTestId('btn_staff_save').click();
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(page.getByRole('button', { name: '+34 699 11 12 23' })).toContainText('Florist');
+
+  await added.click();
+  await page.getByTestId('btn_staff_remove').click();
+  await page.getByText('Delete', { exact: true }).last().click();
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(added).toBeHidden();
+  await expect(page.getByTestId('staff_103')).toBeVisible();
+});
+
+test('the shop gets a new name and logo, once all of its fields are right', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('menu_about_shop').click();
+  await page.getByTestId('input_about_name').fill('Rosa');
+  await page.getByTestId('input_about_email').fill('rosa@shop');
+  await page.getByTestId('btn_about_save').click();
+  await expect(page.getByText('Incorrect email format')).toBeVisible();
+  expect(lastBody('shop/update/')).toBeUndefined();
+
+  await page.getByTestId('input_about_email').fill('Rosa@shop.example');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('btn_about_logo').click();
+  await page.getByText('Gallery').click();
+  await (await chooser).setFiles('assets/icon.png');
+  await page.getByText('Select', { exact: true }).click();
+  await page.getByTestId('btn_about_save').click();
+  await expect(page.getByText('Data saved')).toBeVisible();
+  expect(control({}).requests.findLast(({ endpoint }) => endpoint === 'shop/update/')).toMatchObject({
+    body: { name: 'Rosa', name_en: 'Peony & Fern', email: 'Rosa@shop.example' },
+    files: ['photo'],
+  });
+});

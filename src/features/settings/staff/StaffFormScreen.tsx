@@ -1,0 +1,142 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
+import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
+import { dialogs } from '@/platform/dialogs';
+import { getAuthID } from '@/store/auth/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { getRolesList } from '@/store/role/selectors';
+import { getStaffItem, getStaffUpdateStatus } from '@/store/staff/selectors';
+import * as staffActions from '@/store/staff/staffActions';
+import { useFormRequest } from '@/store/useFormRequest';
+import { useLoading } from '@/store/useLoading';
+import { Button } from '@/ui/buttons/Button';
+import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
+import { RadioList } from '@/ui/fields/RadioList';
+import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
+import { useScreenHeader } from '@/ui/screens/useScreenHeader';
+import { DotsLoader } from '@/ui/states/DotsLoader';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/texts/Text';
+import { colors, spaces } from '@/ui/theme/theme';
+
+import { showPhone } from './showPhone';
+
+/** Takes somebody on by phone number, or gives an employee another role. */
+export function StaffFormScreen() {
+  const { id } = useRouteParams<'SettingsStaffForm'>();
+  const { goBack } = useAppNavigation();
+  const member = useAppSelector((state) => getStaffItem(state, id));
+  const ownID = useAppSelector(getAuthID);
+  const roles = useAppSelector(getRolesList);
+  const { isFetching } = useAppSelector(getStaffUpdateStatus);
+  const { hasFailed, retry } = useLoading(staffActions.fetch(), { when: !roles.length });
+  const { submit, refusal, forgetRefusal } = useFormRequest({
+    usualReason: t('staff.error'),
+    isOpen: useIsOpen(),
+  });
+  const [phone, setPhone] = useState(member?.phone ?? '');
+  const [role, setRole] = useState(member?.role ?? 0);
+  const [isDirty, setDirty] = useState(false);
+  const [isSaved, setSaved] = useState(false);
+  const isFilled = isDirty && phone !== '' && role !== 0;
+
+  const change = (apply: () => void) => {
+    apply();
+    setDirty(true);
+    forgetRefusal();
+  };
+  const save = async () => {
+    if (await submit(staffActions.save({ phone, role }))) setSaved(true);
+  };
+  const remove = async () => {
+    if (member && (await submit(staffActions.remove(member.id)))) setSaved(true);
+  };
+  useFormHeader(id);
+  useHeaderSubmit({
+    isFilled,
+    isDirty,
+    isFetching,
+    hasError: !!refusal,
+    isSuccessful: isSaved,
+    onSubmit: () => void save(),
+    onSuccess: () => {
+      dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
+      goBack();
+    },
+  });
+
+  const askToRemove = () =>
+    dialogs.alert(`${t('common.delete')}: ${member?.name}`, undefined, [
+      { text: t('settings.delete_acc_no'), style: 'cancel' },
+      { text: t('common.delete'), style: 'destructive', onPress: () => void remove() },
+    ]);
+
+  return (
+    <FormScreenLayout
+      mode="edit"
+      keyboardShouldPersistTaps="never"
+      title={member ? `${t('staff.title_edit_item')} ${showPhone(member.phone)}` : t('staff.title_form')}
+      isFilled={isFilled && !refusal}
+      isFetching={isFetching}
+      onSubmit={() => void save()}
+      submitTestID="btn_staff_save"
+      renderContent={() => (
+        <View style={styles.fields}>
+          {!member && (
+            <PhoneInput
+              value={phone}
+              onChange={(text) => change(() => setPhone(text))}
+              hasError={!!refusal}
+              testID="input_staff_phone"
+            />
+          )}
+          {!!refusal && (
+            <Text kind="d2" color={colors.error} role="alert" testID="staff_error">
+              {refusal}
+            </Text>
+          )}
+          <Text kind="h3">{t('staff.role')}</Text>
+          {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
+          {!roles.length && !hasFailed && <DotsLoader />}
+          <RadioList
+            items={roles}
+            value={role}
+            onPress={(value) => change(() => setRole(value))}
+            itemTestID="radio_staff_role"
+          />
+          {member && member.id !== ownID && (
+            <Button
+              kind="text"
+              look={{ text: colors.error }}
+              title={t('common.delete')}
+              onPress={askToRemove}
+              layout={styles.remove}
+              testID="btn_staff_remove"
+            />
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+function useFormHeader(id?: number | string) {
+  const { active = false, onSubmit } = useHeaderSubmitParams();
+  const right = useMemo(
+    () => <ButtonKit.Nav title={t('common.done')} disabled={!active} onPress={onSubmit} />,
+    [active, onSubmit],
+  );
+  useScreenHeader({ title: t(id ? 'staff.old' : 'staff.new'), right });
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: spaces.m },
+  failed: { marginHorizontal: 0 },
+  remove: { alignSelf: 'flex-start' },
+});
