@@ -113,7 +113,8 @@ export async function comeBackOnline(page: Page) {
   control({ gone: false });
   // The same request again within two seconds is not sent, so one press may not be enough.
   await expect(async () => {
-    if (await offline.isVisible()) await page.getByTestId('btn_net_retry').click();
+    // The app may come back by itself meanwhile, and take the button away.
+    if (await offline.isVisible()) await page.getByTestId('btn_net_retry').click({ timeout: 1000 });
     await expect(offline).toBeHidden({ timeout: 1000 });
   }).toPass();
 }

@@ -91,6 +91,7 @@ test('a self-employed shop in Russia is bound to the tax service, and reads its 
 
   service.request_status = 'FAILED';
   await check.click();
+  await expect(page.getByText('Request declined')).toBeVisible();
   await check.filter({ hasText: 'Create a new request' }).click();
   await ask.click();
   await expect(check).toHaveText('Check status');
@@ -108,4 +109,69 @@ test('a self-employed shop in Russia is bound to the tax service, and reads its 
   await page.getByTestId('btn_tax_notice_remove').click();
   await expect(page.getByText('Unread (2)')).toBeVisible();
   await expect(page.getByTestId('tax_notice_705')).toBeHidden();
+});
+
+async function openFinances(page: Page, place?: CountryName) {
+  await login(page, 'director', undefined, place);
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.getByTestId('progress_tab_2').click();
+}
+
+test('money is withdrawn once, and never on a guess', async ({ page }) => {
+  await openFinances(page);
+  await expect(page.getByText('€ 1 284.6')).toBeVisible();
+  await page.getByTestId('btn_finance_withdraw').click();
+  const sum = page.getByTestId('input_withdrawal');
+  const withdraw = page.getByTestId('btn_withdraw');
+  await sum.fill('1000.01');
+  await expect(page.getByText('The withdrawal amount exceeds € 1 000')).toBeVisible();
+  await expect(withdraw).toBeHidden();
+  await sum.fill('100,50');
+  control({ next: { endpoint: 'finance/withdraw/', refuse: { msg: 'The bank is closed' } } });
+  await withdraw.click();
+  await expect(page.getByRole('alert')).toContainText('The bank is closed');
+  await page.getByText('OK', { exact: true }).click();
+  await expect(sum).toHaveValue('100,50');
+
+  // The server pays, and its answer is lost on the way.
+  control({ next: { endpoint: 'finance/withdraw/', hold: true } });
+  await withdraw.click();
+  await expect.poll(() => requestsTo('finance/withdraw/')).toHaveLength(2);
+  control({ gone: true, release: 'finance/withdraw/' });
+  await comeBackOnline(page);
+  await readRefusal(page, 'Request successfully sent');
+  await expect(page.getByText('€ 1 184.1')).toBeVisible();
+  await expect(page.getByText('€ 100.5', { exact: true })).toBeVisible();
+  expect(requestsTo('finance/withdraw/').map(({ body }) => body)).toEqual([
+    { sum: '100.50' },
+    { sum: '100.50' },
+  ]);
+});
+
+test('a card that takes no more money leads to the other ways to be paid', async ({ page }) => {
+  await openFinances(page);
+  financeOf(SPANISH_SHOP).chosen = 'card';
+  await page.getByTestId('btn_finance_withdraw').click();
+  await page.getByTestId('input_withdrawal').fill('600');
+  await page.getByTestId('btn_withdraw').click();
+  await expect(page.getByText('The withdrawal limit to a bank card has been exceeded')).toBeVisible();
+  await page.getByTestId('btn_withdraw').click();
+  await expect(page.getByTestId('payout_method_rs')).toBeVisible();
+});
+
+test('the history grows day by day, also after a failure', async ({ page }) => {
+  // Also the newest day that the start has asked for is unknown.
+  control({ next: { endpoint: 'finance/', times: 20, refuse: { msg: 'Busy' } } });
+  await openFinances(page);
+  await page.getByTestId('btn_load_retry').waitFor();
+  await expect(page.getByTestId('btn_finance_empty')).toBeHidden();
+  control({ reset: true });
+  await page.getByTestId('btn_load_retry').click();
+  await page.getByText('Payout to the bank account').first().click();
+  await expect(page.getByText('We have made a transfer')).toBeVisible();
+  await page.getByTestId('btn_modal_close').click();
+  const more = page.getByTestId('btn_finance_more');
+  for (const _page of [2, 3]) await more.click();
+  await expect(more).toBeHidden();
+  await expect(page.getByText('The shop cancelled an order')).toBeVisible();
 });

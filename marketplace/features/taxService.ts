@@ -4,10 +4,13 @@ import { APPROVAL_STEPS, taxServiceOf } from '../state/taxService';
 
 const TAX_NUMBER = /^\d{12}$/;
 
+const DECLINED = { title: 'Request declined', text: 'Create a new request and approve it this time.' };
+
 export const taxService: Feature = (api) => {
-  api.post('main', 'fns/checkFnsBindRequest/', ({ user }) =>
-    ok({ request_status: taxServiceOf(user.shopId).request_status, title: '', text: '' }),
-  );
+  api.post('main', 'fns/checkFnsBindRequest/', ({ user }) => {
+    const { request_status } = taxServiceOf(user.shopId);
+    return ok({ request_status, ...(request_status === 'FAILED' ? DECLINED : { title: '', text: '' }) });
+  });
   api.post('main', 'fns/checkFnsBind/', ({ user }) => {
     const { ban } = taxServiceOf(user.shopId);
     return ok({ success: !ban, error: ban || '', title: ban ? 'Receipts can’t be issued any more' : '' });
