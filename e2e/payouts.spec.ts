@@ -43,6 +43,7 @@ test('a shop is paid to a new card, to PayPal and to its account again', async (
   control({ next: { endpoint: 'finance/addCard/', drop: true } });
   await save.click();
   await comeBackOnline(page);
+  await readRefusal(page, 'Something went wrong');
   await expect(number).toHaveValue(CARD);
   await save.click();
   await readRefusal(page, 'Data saved');
@@ -133,19 +134,21 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   await page.getByText('OK', { exact: true }).click();
   await expect(sum).toHaveValue('100,50');
 
+  control({ next: { endpoint: 'finance/withdraw/', drop: true } });
+  await withdraw.click();
+  await readRefusal(page, 'Something went wrong');
+  await expect(sum).toHaveValue('100,50');
+
   // The server pays, and its answer is lost on the way.
   control({ next: { endpoint: 'finance/withdraw/', hold: true } });
   await withdraw.click();
-  await expect.poll(() => requestsTo('finance/withdraw/')).toHaveLength(2);
+  await expect.poll(() => requestsTo('finance/withdraw/')).toHaveLength(3);
   control({ gone: true, release: 'finance/withdraw/' });
   await comeBackOnline(page);
   await readRefusal(page, 'Request successfully sent');
   await expect(page.getByText('€ 1 184.1')).toBeVisible();
   await expect(page.getByText('€ 100.5', { exact: true })).toBeVisible();
-  expect(requestsTo('finance/withdraw/').map(({ body }) => body)).toEqual([
-    { sum: '100.50' },
-    { sum: '100.50' },
-  ]);
+  expect(requestsTo('finance/withdraw/').at(-1)?.body).toEqual({ sum: '100.50' });
 });
 
 test('a card that takes no more money leads to the other ways to be paid', async ({ page }) => {

@@ -72,7 +72,7 @@ export function useRequest({
         return outcome.value && isOpen() ? outcome : undefined;
       } catch {
         hasFailed.current = true;
-        if (dispatch(isCovered)) missedPress.note();
+        if (dispatch(isCovered)) missedPress.note(() => tell());
         else if (isToldHere()) tell();
         return undefined;
       } finally {

@@ -1,14 +1,13 @@
-import { tellFailure } from '@/core/request/tellFailure';
-
-let isUntold = false;
+let untold: (() => void) | undefined;
 
 /** A press whose request was lost while the app covered itself: the user is told once they can see the app again. */
 export const missedPress = {
-  note() {
-    isUntold = true;
+  note(tell: () => void) {
+    untold = tell;
   },
   tell() {
-    if (isUntold) tellFailure();
-    isUntold = false;
+    const tell = untold;
+    untold = undefined;
+    tell?.();
   },
 };

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
+import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
@@ -30,7 +31,7 @@ const always = () => true;
 export function WithdrawalScreen() {
   const dispatch = useAppDispatch();
   const { replace, returnTo } = useAppNavigation();
-  const send = usePayoutRequest({ isExplained: always });
+  const send = usePayoutRequest({ isExplained: always, isFollowed: true });
   const details = useAppSelector(getFinanceDetails);
   const { balance, withdrawLimit, withdrawalCardLimitError: isCardFull } = details;
   const currency = useAppSelector(getUserCurrency);
@@ -41,6 +42,10 @@ export function WithdrawalScreen() {
   // Whether a withdrawal without an answer went through shows in the balance. Until it is known no other one is sent.
   const check = useLoading(fetchAll(true), { when: lost > 0, about: lost });
   const isUnsure = lost > 0 && (check.isLoading || check.hasFailed);
+  const balanceBefore = useRef(balance);
+  useChange(check.answer, () => {
+    if (!(Number(check.answer?.balance) < Number(balanceBefore.current))) tellFailure();
+  });
 
   useEffect(() => () => void dispatch(cleanWithdrawLimitError()), [dispatch]);
 
@@ -62,6 +67,7 @@ export function WithdrawalScreen() {
   const submit = async () => {
     if (isCardFull) return replace('SettingsFinanceMethods');
     if (!sum) return;
+    balanceBefore.current = balance;
     setSending(true);
     const answer = await send(withdrawSum(sum));
     setSending(false);
