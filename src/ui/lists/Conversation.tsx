@@ -27,8 +27,10 @@ export function Conversation<Message>({ messages, composer, style, ...rest }: Co
     <AboveKeyboard>
       <FlatList
         initialNumToRender={14}
-        maxToRenderPerBatch={10}
-        windowSize={9}
+        // A few rows at a time, so that a finger never waits for a batch of them.
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={30}
+        windowSize={7}
         // Android would lose rows of a list that stands on its head.
         removeClippedSubviews={false}
         keyboardShouldPersistTaps="handled"

@@ -1,4 +1,3 @@
-import { dayjs } from '@/core/time/dayjs';
 import type { ChatMessage } from '@/store/chats/chatRecords';
 
 const PAUSE = 5 * 60 * 1000;
@@ -16,7 +15,9 @@ export interface MessagePlace {
 export const isSameUser = (a?: ChatMessage, b?: ChatMessage) =>
   !!a && !!b && a.user?.type === b.user?.type && String(a.user?.id) === String(b.user?.id);
 
-const isSameDay = (a: ChatMessage, b: ChatMessage) => dayjs(a.createdAt).isSame(b.createdAt, 'day');
+/** Asked for each row whenever some of them are drawn. */
+const isSameDay = ({ createdAt: a }: ChatMessage, { createdAt: b }: ChatMessage) =>
+  a.getDate() === b.getDate() && a.getMonth() === b.getMonth() && a.getFullYear() === b.getFullYear();
 
 /** How a message stands among its neighbours. */
 export function describePlace(message: ChatMessage, older?: ChatMessage, newer?: ChatMessage): MessagePlace {
