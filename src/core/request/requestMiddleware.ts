@@ -49,6 +49,11 @@ function send(payload: RequestPayload, context: RequestContext) {
   });
 }
 
+/** The app goes offline by the words of the original failure. */
+const failAlone = ({ endpoint }: RequestPayload) => {
+  throw new Error(`No answer from ${endpoint.split('?')[0]}`);
+};
+
 /** Replaces the payload that names an endpoint by the request in flight, or drops it as a repeat. */
 export function createRequestMiddleware<State>(readContext: (state: State) => RequestContext): Step<State> {
   let last: { payload?: RequestPayload; time: number } = { time: -Infinity };
@@ -71,6 +76,10 @@ export function createRequestMiddleware<State>(readContext: (state: State) => Re
       if (isRepeat && !payload.allowMultiple) return Promise.resolve();
       last = { payload, time: now };
 
-      return next({ ...action, payload: send(payload, readContext(getState())) });
+      const answer = send(payload, readContext(getState()));
+      return next({
+        ...action,
+        payload: payload.isBackground ? answer.catch(() => failAlone(payload)) : answer,
+      });
     };
 }

@@ -43,6 +43,8 @@ export interface RequestPayload {
   useAPIS?: boolean;
   /** Never dropped as a repeat. */
   allowMultiple?: boolean;
+  /** The user hasn't asked for it: a lost connection fails it alone instead of sending the whole app offline. */
+  isBackground?: boolean;
   headers?: Record<string, string>;
   /** Told the share of a body that has gone out, from 0 to 1. */
   onProgress?: (share: number) => void;

@@ -126,6 +126,7 @@ export const CHATS_APIS_setChatOnlineStatus =
           endpoint: `chat/setManagerOffline/?${encodeForm({ chat_id: chatId })}`,
           useAPIS: true,
           allowMultiple: true,
+          isBackground: true,
         },
         { status: false, chatId },
       ),
@@ -133,7 +134,12 @@ export const CHATS_APIS_setChatOnlineStatus =
   };
 
 export const sendTypingStatus = (chatId: ChatID, value: unknown) =>
-  typing({ endpoint: 'chat/typing/', data: encodeForm({ chat_id: chatId, value }), useAPIS: true });
+  typing({
+    endpoint: 'chat/typing/',
+    data: encodeForm({ chat_id: chatId, value }),
+    useAPIS: true,
+    isBackground: true,
+  });
 
 export const CHATS_APIS_chatArchive = (chatId: ChatID) =>
   archiving({ endpoint: `chat/archive/?${encodeForm({ chat_id: chatId })}`, useAPIS: true });

@@ -65,7 +65,7 @@ export const renewChatsList =
     const state = getState();
     if (!hasChatsList(state)) return undefined;
     const query = describePage(state, 1);
-    return dispatch(chatsRenewal(toRequest(query), query));
+    return dispatch(chatsRenewal({ ...toRequest(query), isBackground: true }, query));
   };
 
 export const CHATS_APIS_fetchUnreadCounts =

@@ -1,6 +1,7 @@
 import { WebSocket } from 'ws';
 
 import { NavigationService } from '@/core/navigation/NavigationService';
+import { STATUS } from '@/core/request/netStatus';
 import { realtimeClient } from '@/core/request/realtimeClient';
 import { timers } from '@/core/time/timers';
 import * as sessionActions from '@/store/auth/sessionActions';
@@ -41,6 +42,7 @@ import { createTicket, rateTicket, reopenTicket } from '@/store/chats/ticketActi
 import type { AppStore } from '@/store/createAppStore';
 import { fetchAllToChat, fetchOneToChat, onSearchInChat, sendRating } from '@/store/faq/faqActions';
 import { getFaqItemsList, getFaqSingleItem } from '@/store/faq/selectors';
+import { getNetStatus } from '@/store/net/selectors';
 import * as settingActions from '@/store/setting/settingActions';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
@@ -324,6 +326,12 @@ describe('the live client', () => {
     await expect(store.dispatch(sessionActions.logout())).rejects.toBeDefined();
     await until(() => realtimeClient.status === 'connected');
   });
+});
+
+test('a lost sign of typing doesn’t send the app offline', async () => {
+  await marketplace.control({ next: { endpoint: 'chat/typing/', drop: true } });
+  await expect(store.dispatch(sendTypingStatus(EMMA, 'He'))).rejects.toThrow('chat/typing/');
+  expect(read(getNetStatus)).toBe(STATUS.ONLINE);
 });
 
 test('a courier asks for no chats', async () => {
