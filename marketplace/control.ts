@@ -2,6 +2,7 @@ import type { Answer, ApiError, Base, Fields } from './api';
 import { say } from './conversation';
 import { resetState } from './keep';
 import { live } from './live';
+import { mangle } from './mangle';
 import { push, type PushMessage } from './push';
 import { change, type Change } from './state/change';
 import { chatsOf } from './state/chats';
@@ -26,6 +27,8 @@ type Plan = {
   result?: unknown;
   /** Answer with this whole body. */
   body?: unknown;
+  /** Answer as usual, with every text or number made as awkward as it may come. */
+  mangle?: 'texts' | 'numbers';
 };
 
 export type LoggedRequest = {
@@ -106,6 +109,7 @@ export async function follow(endpoint: string, usual: () => Promise<Outcome>): P
     const error: ApiError = { code: 1, msg: 'Refused', ...plan.refuse };
     return { http, body: { status: 0, errors: [error] } satisfies Answer };
   }
+  if (plan.mangle) return mangle(await usual(), plan.mangle);
   if ('result' in plan) {
     return { http, body: { status: 1, result: plan.result, errors: [] } satisfies Answer };
   }

@@ -15,7 +15,10 @@ export function readInteger(value: unknown): number | undefined {
   return Number.isNaN(number) ? undefined : number;
 }
 
-export const toNumber = (value: unknown): number => parseFloat(String(value));
+export function toNumber(value: unknown): number {
+  const number = parseFloat(String(value));
+  return Number.isFinite(number) ? number : NaN;
+}
 
 /** True for 1, "1" and true; nothing when the server says nothing. */
 export const toFlag = (value: unknown): boolean | undefined =>

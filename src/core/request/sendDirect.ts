@@ -21,7 +21,7 @@ function readRefusal<T>(failure: HttpFailure): HttpAnswer<Envelope<T>> {
 }
 
 /**
- * Signs and sends a request that its action creator builds itself. A body that isn't JSON counts as no answer: it
+ * Signs and sends a request that its action creator builds itself. A body that is no envelope counts as no answer: it
  * comes from something between the phone and the server.
  */
 export async function sendDirect<T>({ url, method = 'get', headers, data }: DirectRequest) {
@@ -31,6 +31,8 @@ export async function sendDirect<T>({ url, method = 'get', headers, data }: Dire
     headers: getConnectionConfig(headers).headers,
     data,
   }).catch(readRefusal<T>);
-  if (typeof answer.data !== 'object' || answer.data === null) throw new Error('The answer is not JSON');
+  if (typeof answer.data !== 'object' || answer.data === null || Array.isArray(answer.data)) {
+    throw new Error('The answer is no envelope');
+  }
   return answer;
 }

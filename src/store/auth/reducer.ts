@@ -1,4 +1,12 @@
-import { on, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
+import {
+  on,
+  onAsked,
+  onDone,
+  onFailed,
+  createReducer,
+  rejected,
+  serverGone,
+} from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { login, logout, registration, sessionCheck, SESSIONS } from '@/store/sessionRequests';
 import { codeRequest } from '@/store/smsConfirmation/codeRequest';
@@ -9,7 +17,6 @@ import {
   SMS_CONFIRMATION_FLUSH,
 } from '@/core/store/actionTypes';
 import { t } from '@/core/texts/i18n';
-import { createReducer, rejected, serverGone } from '@/core/store/reducerToolkit';
 import { getResult, isSuccessfulResponse } from '@/core/request/envelope';
 import { type SessionResult } from '@/store/sessionTypes';
 

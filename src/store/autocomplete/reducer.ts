@@ -1,8 +1,7 @@
-import { on, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
+import { on, onAsked, onDone, onFailed, createReducer } from '@/core/store/reducerToolkit';
 import { addressSuggestions, suggestionDetails } from '@/store/autocomplete/addressRequests';
 import { combineReducers } from 'redux';
 
-import { createReducer } from '@/core/store/reducerToolkit';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 
 export interface AddressSuggestionsState {

@@ -123,7 +123,9 @@ export function extractProductsAndAdditions(raw: RawOrder): ProductLists {
   };
   for (const product of Array.isArray(raw.products) ? (raw.products as OrderProduct[]) : []) {
     const name = PRODUCT_LISTS[Number(product?.type) as keyof typeof PRODUCT_LISTS];
-    if (name) lists[name].push(product);
+    // One of which the number can't be read is there all the same.
+    const isCounted = Number.isFinite(Number(product?.cnt ?? 1));
+    if (name) lists[name].push(isCounted ? product : { ...product, cnt: 1 });
   }
   return lists;
 }

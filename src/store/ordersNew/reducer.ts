@@ -1,3 +1,4 @@
+import { readInteger } from '@/store/readRaw';
 import { combineReducers } from 'redux';
 
 import {
@@ -153,7 +154,12 @@ export const ordersNew = combineReducers({
   items,
   listCounters: createReducer<OrdersCounters>(
     NOT_COUNTED,
-    on(ordersPage, (state, { total }) => (total ? { ...state, ...total } : state)),
+    on(ordersPage, (state, { total = {} }) => ({
+      ...state,
+      ...Object.fromEntries(
+        Object.entries(total).map(([counter, count]) => [counter, readInteger(count) ?? 0]),
+      ),
+    })),
   ),
   locationListener: combineReducers({
     /** The order whose positions are reported. */

@@ -1,5 +1,11 @@
 import { combineReducers } from 'redux';
-import { on, onDone } from '@/core/store/reducerToolkit';
+import {
+  on,
+  onDone,
+  createFetchingReducer,
+  createReducer,
+  createSubmitReducer,
+} from '@/core/store/reducerToolkit';
 import { orderDetails, ordersPage } from '@/store/ordersNew/orderRequests';
 import { KNOWN_USERS } from '@/store/sessionRequests';
 import {
@@ -11,7 +17,6 @@ import {
 } from '@/store/staff/staffRequests';
 
 import { STAFF_FLUSH_ERROR } from '@/core/store/actionTypes';
-import { createFetchingReducer, createReducer, createSubmitReducer } from '@/core/store/reducerToolkit';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { toBlock, toInteger, toPhoneKey, toTrimmedText, toUrl, type RawRecord } from '@/store/readRaw';
 

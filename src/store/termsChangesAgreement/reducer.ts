@@ -1,5 +1,11 @@
 import { combineReducers } from 'redux';
-import { on, onDone } from '@/core/store/reducerToolkit';
+import {
+  on,
+  onDone,
+  createFetchingReducer,
+  createReducer,
+  createSubmitReducer,
+} from '@/core/store/reducerToolkit';
 import { KNOWN_USERS } from '@/store/sessionRequests';
 import {
   agreement,
@@ -8,8 +14,6 @@ import {
   type AgreementInfo,
   type ChangedDocument,
 } from '@/store/termsChangesAgreement/termsChangesAgreementRequests';
-
-import { createFetchingReducer, createReducer, createSubmitReducer } from '@/core/store/reducerToolkit';
 
 export const AGREEMENT_STATUS = {
   EMPTY: 1,

@@ -27,7 +27,7 @@ const roundToCents = (amount: number) => {
 export function formatPrice(value: string | number | null | undefined, currency = ''): string | undefined {
   if (value == null) return undefined;
   const amount = roundToCents(readAmount(value));
-  if (Number.isNaN(amount)) return undefined;
+  if (!Number.isFinite(amount)) return undefined;
   const [whole, cents] = String(Math.abs(amount)).split('.');
   const digits = whole.replace(/\B(?=(\d{3})+$)/g, ' ') + (cents ? `.${cents}` : '');
   const code = currency.toUpperCase();

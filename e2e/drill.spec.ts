@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+
+import { faults } from './drill/faults';
+import { moments } from './drill/moments';
+import { control, expect, test } from './journey';
+
+/** Each fault at each request of each moment. `npm run drill` goes through all of them, `npm test` through a few. */
+const drills = moments.flatMap((moment) =>
+  moment.endpoints.flatMap((endpoint) => faults.map((fault) => ({ moment, endpoint, fault }))),
+);
+const isWhole = process.env.DRILL === 'all';
+const isSampled = (_: unknown, index: number) => index % Math.ceil(drills.length / 8) === 0;
+
+const NONSENSE = /\bNaN\b|Infinity|undefined|Invalid Date|\[object /;
+
+/** Presses whatever the app offers to try again with, until what the user came for is there. */
+async function goOn(page: Page, isThere: () => Promise<boolean>) {
+  await expect(async () => {
+    if (await isThere()) return;
+    const ways = page
+      .getByTestId('btn_net_retry')
+      .or(page.getByTestId('btn_start_retry'))
+      .or(page.getByTestId('btn_load_retry'))
+      .or(page.getByRole('alert').getByText('Ok', { exact: true }));
+    await ways.first().click({ timeout: 500 });
+    expect(await isThere()).toBe(true);
+  }).toPass({ timeout: 25_000 });
+}
+
+/**
+ * What must hold whatever happens to an answer: the app shows something that makes sense, nothing throws (the journey
+ * looks after that), and once the fault is over the user comes to what they wanted.
+ */
+for (const { moment, endpoint, fault } of isWhole ? drills : drills.filter(isSampled)) {
+  test(`${moment.name}: ${endpoint} answers with ${fault.name}`, async ({ page }) => {
+    await moment.arrive?.(page);
+    control({ next: { endpoint, ...fault.plan } });
+    await moment.open(page);
+
+    const shown = moment.shows(page).first();
+    if (fault.isOtherContent) {
+      await page.waitForTimeout(1500);
+    } else {
+      await goOn(page, () => shown.isVisible());
+    }
+    const text = await page.locator('#root').innerText();
+    expect(text.trim()).not.toBe('');
+    expect(text).not.toMatch(NONSENSE);
+  });
+}

@@ -1,0 +1,52 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { login, type Role } from '../journey';
+import { openOrder } from '../orderScreen';
+
+interface Moment {
+  name: string;
+  /** The requests that it sends, each of which goes wrong once. */
+  endpoints: string[];
+  /** Leads up to the moment, while all is well. */
+  arrive?: (page: Page) => Promise<unknown>;
+  /** The step that sends the requests. */
+  open: (page: Page) => Promise<unknown>;
+  /** What is on screen when all is well. */
+  shows: (page: Page) => Locator;
+}
+
+const enter = (role?: Role) => async (page: Page) => {
+  await login(page, role);
+  await page.getByTestId('order_row_0').waitFor();
+};
+
+/** Every way to a screen that loads something. A new screen adds its own. */
+export const moments: Moment[] = [
+  {
+    name: 'a start',
+    endpoints: ['setting/init/', 'manager/checkAccess/', 'order/', 'shop/'],
+    open: (page) => login(page),
+    // A session that the server refuses has to be opened anew.
+    shows: (page) => page.getByTestId('order_row_0').or(page.getByTestId('btn_start_login')),
+  },
+  {
+    name: 'a start of a courier',
+    endpoints: ['order/'],
+    open: (page) => login(page, 'courier'),
+    shows: (page) => page.getByTestId('order_row_0'),
+  },
+  {
+    name: 'the orders of another day',
+    endpoints: ['order/'],
+    arrive: enter(),
+    open: (page) => page.getByTestId('btn_orders_day_2').click(),
+    shows: (page) => page.getByTestId('order_row_0').filter({ hasText: 'Tomorrow' }),
+  },
+  {
+    name: 'an order',
+    endpoints: ['order/details/', 'order/deliveryIntervals/'],
+    arrive: enter(),
+    open: (page) => openOrder(page, 50412),
+    shows: (page) => page.getByRole('heading', { name: 'Accepted', exact: true }),
+  },
+];

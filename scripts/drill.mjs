@@ -1,0 +1,17 @@
+// Every fault of the network at every request of every moment (see e2e/drill/).
+import { exportBundle, installPackages, startNode } from './tools.mjs';
+
+installPackages();
+const build = await exportBundle('web');
+if (!build.isOk) {
+  console.error(build.output);
+  process.exit(1);
+}
+const drill = startNode(
+  ['node_modules/@playwright/test/cli.js', 'test', 'e2e/drill.spec.ts', ...process.argv.slice(2)],
+  {
+    env: { DRILL: 'all' },
+    stdio: 'inherit',
+  },
+);
+drill.on('exit', (code) => (process.exitCode = code ?? 1));
