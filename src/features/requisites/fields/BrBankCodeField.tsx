@@ -6,10 +6,10 @@ import { getFinanceBRBanksList } from '@/store/financeNew/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useLoading } from '@/store/useLoading';
 import { Input } from '@/ui/fields/Input';
+import { Suggestions } from '@/ui/fields/Suggestions';
 
 import type { FieldProps } from './FieldProps';
 import { FieldError } from './FieldText';
-import { Suggestions } from './Suggestions';
 
 const MOST_SHOWN = 3;
 
@@ -44,6 +44,7 @@ export function BrBankCodeField({ item, form }: FieldProps) {
       />
       <FieldError>{form.errors.bank_code}</FieldError>
       <Suggestions
+        testID="requisites_suggestion"
         items={found.map(({ COMPE, ShortName }) => ({ title: `${COMPE} - ${ShortName}` }))}
         onPress={(index) => {
           setFocused(false);

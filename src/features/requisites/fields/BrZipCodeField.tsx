@@ -8,11 +8,11 @@ import {
 } from '@/store/financeNew/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
+import { Suggestions } from '@/ui/fields/Suggestions';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import type { FieldProps } from './FieldProps';
 import { FieldError } from './FieldText';
-import { Suggestions } from './Suggestions';
 import { cleanTyped } from './typingOf';
 
 const TYPING_PAUSE = 300;
@@ -60,6 +60,7 @@ export function BrZipCodeField({ item: { name, title }, form, isLocked }: FieldP
       />
       <FieldError>{form.errors[name]}</FieldError>
       <Suggestions
+        testID="requisites_suggestion"
         items={found.map(({ zipCode, street, city, state }) => ({
           title: zipCode,
           text: [street, city, state].filter(Boolean).join(', '),

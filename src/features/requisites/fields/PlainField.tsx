@@ -1,9 +1,9 @@
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { isRussiaCountry } from '@/store/shop/countrySelectors';
+import { Suggestions } from '@/ui/fields/Suggestions';
 
 import type { FieldProps } from './FieldProps';
-import { Suggestions } from './Suggestions';
 import { TypedField } from './TypedField';
 
 const SELF_EMPLOYED = '6';
@@ -35,6 +35,7 @@ export function PlainField({ item, form, isLocked }: FieldProps) {
         isLocked={isLocked}
       />
       <Suggestions
+        testID="requisites_suggestion"
         items={found.map(({ value, inn }) => ({ title: `${value}, ${inn}` }))}
         onPress={(index) => form.applySuggestion(suggestions.items.indexOf(found[index]))}
       />

@@ -5,12 +5,12 @@ import { t } from '@/core/texts/i18n';
 import { accountAutocompleteFetch } from '@/store/financeNew/financeActions';
 import { useAppDispatch } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
+import { Suggestions } from '@/ui/fields/Suggestions';
 import { useChange } from '@/ui/time/useChange';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import type { FieldProps } from './FieldProps';
 import { FieldError } from './FieldText';
-import { Suggestions } from './Suggestions';
 
 const TYPING_PAUSE = 300;
 const MOST_SHOWN = 3;
@@ -48,6 +48,7 @@ export function RuBankField({ item, form, isLocked }: FieldProps) {
       />
       <FieldError>{error}</FieldError>
       <Suggestions
+        testID="requisites_suggestion"
         items={mode === 'bank' ? items.slice(0, MOST_SHOWN).map((bank) => ({ title: bank.value })) : []}
         onPress={(index) => {
           suggest.cancel();

@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/ui/buttons/Touchable';
-import { useReveal } from '@/ui/screens/useReveal';
-import { Text } from '@/ui/texts/Text';
-import { colors, radii, sizes, spaces } from '@/ui/theme/theme';
+import { Touchable } from '../buttons/Touchable';
+import { useReveal } from '../screens/useReveal';
+import { Text } from '../texts/Text';
+import { colors, radii, sizes, spaces } from '../theme/theme';
 
 interface Props {
   items: readonly { title: string; text?: string }[];
   onPress: (index: number) => void;
+  /** Begins the test ids of the rows. */
+  testID?: string;
 }
 
 /** In a browser a press would first take the focus from the field, and the list with it. */
@@ -20,7 +22,7 @@ const keepingFocus =
 /** What a field may be meant to hold, in a list right below it. */
 export const Suggestions = (props: Props) => (props.items.length ? <List {...props} /> : null);
 
-function List({ items, onPress }: Props) {
+function List({ items, onPress, testID = 'suggestion' }: Props) {
   const list = useRef<View>(null);
   const reveal = useReveal();
   const appear = useEffectEvent(() => reveal(list.current, 'nearest'));
@@ -37,7 +39,7 @@ function List({ items, onPress }: Props) {
             Keyboard.dismiss();
           }}
           style={[styles.row, index > 0 && styles.divided]}
-          testID={`requisites_suggestion_${index}`}
+          testID={`${testID}_${index}`}
         >
           <Text bold={!!text} numberOfLines={2}>
             {title}
