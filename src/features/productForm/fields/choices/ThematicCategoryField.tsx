@@ -1,0 +1,57 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { t } from '@/core/texts/i18n';
+import type { Choice, ThematicCategoryChoice } from '@/store/products/types';
+import { InlineLink } from '@/ui/buttons/InlineLink';
+import { Text } from '@/ui/texts/Text';
+
+import { FieldBlock } from '../FieldBlock';
+import type { FormField } from '../FormField';
+import { ChoiceChips } from './ChoiceChips';
+
+interface Props {
+  title?: string;
+  field: FormField<ThematicCategoryChoice>;
+}
+
+/** One of the shop's own categories for a holiday. */
+export function ThematicCategoryField({ title, field: { value, setValue, info } }: Props) {
+  const { push } = useAppNavigation();
+  const categories = (info.values ?? []) as Choice[];
+  const { id: chosen, state } = value;
+  const name = categories.find(({ id }) => id === chosen)?.name ?? '';
+  const isMissing = chosen ? !state : categories.length === 0;
+  const text = isMissing
+    ? t('thematic_categories.product_field_empty')
+    : chosen
+      ? t('thematic_categories.product_field_filter', { name })
+      : t('thematic_categories.product_field_not_selected');
+  return (
+    <FieldBlock
+      title={title}
+      text={
+        <>
+          {text}
+          {!chosen && (
+            <Text bold kind="inherit">
+              {t('thematic_categories.product_field_edit_info')}
+            </Text>
+          )}
+          {isMissing && (
+            // The sentence ends with the way there.
+            <InlineLink onPress={() => push('ThematicCategories')}>
+              {t('progress.thematic_categories')}
+            </InlineLink>
+          )}
+        </>
+      }
+    >
+      {categories.length > 0 && (
+        <ChoiceChips
+          choices={categories}
+          isChosen={(id) => id === chosen && state === 1}
+          onPress={(id) => setValue(id === chosen ? { id: 0, state: 0 } : { id: Number(id), state: 1 })}
+        />
+      )}
+    </FieldBlock>
+  );
+}

@@ -1,0 +1,33 @@
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/texts/Text';
+import { colors } from '@/ui/theme/theme';
+
+import { FieldBlock } from '../FieldBlock';
+import type { FormField } from '../FormField';
+
+interface Props {
+  title?: string;
+  field: FormField<string>;
+  /** In place of the label that the server gives. */
+  label?: string;
+  isNumeric?: boolean;
+}
+
+/** One line of text, or a number. */
+export const TextField = ({ title, field, label, isNumeric }: Props) => (
+  <FieldBlock title={title}>
+    <Input
+      hideFocusedError
+      title={label ?? field.info.placeholder}
+      value={String(field.value ?? '')}
+      onChange={field.setValue}
+      hasError={!!field.hasError}
+      keyboardType={isNumeric ? 'numeric' : undefined}
+    />
+    {!!field.info.hint && (
+      <Text kind="d2" color={colors.quietText}>
+        {field.info.hint}
+      </Text>
+    )}
+  </FieldBlock>
+);
