@@ -129,8 +129,12 @@ test('another branch begins a session of its own', async ({ page }) => {
   await expect(page.getByTestId('btn_products_branch')).toContainText('Carrer de Cuba, 31');
 });
 
-test('a new shop is told how many items it needs', async ({ page }) => {
-  await login(page, 'newDirector');
+test('a shop with a handful of items is told how many it needs', async ({ page }) => {
+  const items = [{ id: 7, name: 'Only rose', cost: '3', final_cost: '3', images: [] }];
+  control({ next: { endpoint: 'product/products/', times: 2, result: { items, pages: 1 } } });
+  await login(page);
   await page.getByTestId('tab_ProductsCommon').click();
-  await expect(page.getByTestId('btn_products_create')).toBeVisible();
+  await expect(page.getByText('List at least 15 items')).toBeVisible();
+  await page.getByText('Add items').click();
+  await expect(page.getByTestId('btn_products_create')).toBeHidden();
 });

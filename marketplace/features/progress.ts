@@ -62,6 +62,12 @@ const STANDARDS = [
     navTitle: 'Set your bonuses',
     navLink: 'ProgressSalesSettings',
   },
+  {
+    title: 'Ready for every holiday',
+    desc: 'Customers look for gifts by occasion. Put yours into a category of their own in time.',
+    navTitle: 'Edit themed categories',
+    navLink: 'ThematicCategories',
+  },
 ];
 
 const GREEN = '#24B7A8';

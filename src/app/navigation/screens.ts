@@ -113,13 +113,19 @@ export const screens = {
   PhotoForm: () =>
     (require('@/features/chats/PhotoFormScreen') as typeof import('@/features/chats/PhotoFormScreen'))
       .PhotoFormScreen,
-  ProductItemRent: empty,
+  ProductItemRent: () =>
+    (
+      require('@/features/products/ProductItemRentScreen') as typeof import('@/features/products/ProductItemRentScreen')
+    ).ProductItemRentScreen,
   ProductNew: empty,
   ProductsList: () =>
     (
       require('@/features/products/ProductsListScreen') as typeof import('@/features/products/ProductsListScreen')
     ).ProductsListScreen,
-  ProductsRent: empty,
+  ProductsRent: () =>
+    (
+      require('@/features/products/ProductsRentScreen') as typeof import('@/features/products/ProductsRentScreen')
+    ).ProductsRentScreen,
   ProgressMenu: () =>
     (
       require('@/features/progress/ProgressMenuScreen') as typeof import('@/features/progress/ProgressMenuScreen')
@@ -280,7 +286,10 @@ export const screens = {
     (
       require('@/features/settings/systemInfo/SystemInfoScreen') as typeof import('@/features/settings/systemInfo/SystemInfoScreen')
     ).SystemInfoScreen,
-  ThematicCategories: empty,
+  ThematicCategories: () =>
+    (
+      require('@/features/thematicCategories/ThematicCategoriesScreen') as typeof import('@/features/thematicCategories/ThematicCategoriesScreen')
+    ).ThematicCategoriesScreen,
   Withdrawal: () =>
     (
       require('@/features/finance/withdrawal/WithdrawalScreen') as typeof import('@/features/finance/withdrawal/WithdrawalScreen')

@@ -59,6 +59,9 @@ export function ProductsListScreen() {
   const isSearching = isSearchOpen || search !== '';
   const hasFew = pages.hasAnswer && showsEverything(selection) && products.length < ENOUGH;
 
+  // A shop that hasn't said where it is has no list at all.
+  const isEmptyShop = !pages.hasAnswer && !pages.isLoading && products.length === 0;
+
   const shown = useMemo(() => {
     if (!isSearching) return products;
     if (!search) return NOTHING;
@@ -113,7 +116,7 @@ export function ProductsListScreen() {
       </View>
     ),
     // eslint-disable-next-line react-hooks/exhaustive-deps
-    [isSearching, canRent, hasFew, hasShopfront, hasFailedFirst, sorting, rent, create, show],
+    [isSearching, canRent, hasFew, isEmptyShop, hasShopfront, hasFailedFirst, sorting, rent, create, show],
   );
 
   return (
@@ -157,7 +160,11 @@ export function ProductsListScreen() {
         onRecommendations={openAdvice}
       />
       {!isSearching && (
-        <FloatingButtons canRent={canRent && products.length === 0} onRent={rent} onCreate={create} />
+        <FloatingButtons
+          canRent={canRent && products.length === 0 && !pages.isLoading && !pages.failedPage}
+          onRent={rent}
+          onCreate={create}
+        />
       )}
       <ProductsFilterPullUp
         selection={selection}

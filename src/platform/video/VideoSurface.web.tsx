@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import type { VideoSurfaceProps } from './types';
 
-export function VideoSurface({ source, isPlaying, onLoad, onEnd }: VideoSurfaceProps) {
+export function VideoSurface({ source, isPlaying, onLoad, onEnd, isAmbient }: VideoSurfaceProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     // A browser that can't play it leaves the first picture.
@@ -14,13 +14,15 @@ export function VideoSurface({ source, isPlaying, onLoad, onEnd }: VideoSurfaceP
       ref={video}
       src={source}
       playsInline
+      muted={isAmbient}
+      loop={isAmbient}
       preload="metadata"
-      onLoadedMetadata={({ currentTarget }) => onLoad(currentTarget.duration)}
+      onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
       onEnded={({ currentTarget }) => {
         currentTarget.currentTime = 0;
-        onEnd();
+        onEnd?.();
       }}
-      style={frame}
+      style={isAmbient ? filling : frame}
     />
   );
 }
@@ -32,3 +34,4 @@ const frame = {
   height: '100%',
   objectFit: 'contain',
 } as const;
+const filling = { ...frame, objectFit: 'cover' } as const;

@@ -3,7 +3,9 @@ export interface VideoSurfaceProps {
   source: string;
   isPlaying: boolean;
   /** How long it is, in seconds. */
-  onLoad: (duration: number) => void;
+  onLoad?: (duration: number) => void;
   /** It has played to its end and stands at its beginning again. */
-  onEnd: () => void;
+  onEnd?: () => void;
+  /** A moving picture: without sound, again and again, filling its place. */
+  isAmbient?: boolean;
 }

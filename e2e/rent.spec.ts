@@ -1,0 +1,36 @@
+import { control, expect, login, test } from './journey';
+
+test('a shop rents an item, and goes on to change it', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('btn_products_rent').click();
+  // Closed without its button, the introduction comes again.
+  await expect(page.getByTestId('btn_rent_start')).toBeVisible();
+  await page.getByTestId('btn_rent_start').click();
+
+  await page.getByText('Sweets', { exact: true }).click();
+  const first = page.getByTestId('rent_row_0');
+  await expect(first).toContainText('Treasure box');
+  const rent = first.getByTestId(/btn_rent_\d/);
+  control({ next: { endpoint: 'distribution/rentProduct/', refuse: { msg: 'Taken' } } });
+  await rent.click();
+  await expect(page.getByText('Taken')).toBeVisible();
+  await page.getByRole('button', { name: /^ok$/i }).click();
+  await rent.click();
+  await expect(rent).toContainText('Rented out');
+
+  await first.getByText('Treasure box').click();
+  await expect(page.getByText('Item description')).toBeVisible();
+  await page.getByTestId('btn_rent_edit').last().click();
+  await expect(page.getByText('Item description')).toBeHidden();
+});
+
+test('offers that got lost can be asked for again', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  control({ next: { endpoint: 'distribution/rent/', refuse: { msg: 'Busy' } } });
+  await page.getByTestId('btn_products_rent').click();
+  await page.getByTestId('btn_rent_start').click();
+  await page.getByTestId('btn_load_retry').click();
+  await expect(page.getByTestId('rent_row_0')).toBeVisible();
+});

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { t } from '@/core/texts/i18n';
+import { updateThematicCategories } from '@/store/thematicCategories/thematicCategoriesActions';
+import type { ShopThematicCategory } from '@/store/thematicCategories/thematicCategoriesRequests';
+import { PullUp } from '@/ui/windows/PullUp';
+
+import { CategoryNamePullUp } from './CategoryNamePullUp';
+
+/** Opens on the category's name as it is. */
+export function ThematicCategoryEditPullUp({ item }: { item?: ShopThematicCategory }) {
+  /** Nothing until the user types. */
+  const [typed, setTyped] = useState<string>();
+  const forget = () => setTyped(undefined);
+  return (
+    <CategoryNamePullUp
+      uid={PullUp.UID.THEMATIC_CATEGORY_EDIT}
+      title={t('thematic_categories.modal_edit_title')}
+      desc={t('thematic_categories.modal_edit_desc')}
+      submitTitle={t('common.save')}
+      name={typed ?? item?.name ?? ''}
+      onChange={setTyped}
+      save={(name) => updateThematicCategories(name, item!.id)}
+      onSaved={forget}
+      onHide={forget}
+    />
+  );
+}
