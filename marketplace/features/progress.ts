@@ -98,6 +98,7 @@ function listRating({ user, number }: ApiRequest) {
   });
 }
 
+const ratio = (part: number, whole: number) => (whole ? part / whole : 0);
 const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
 
 function compare(now: number, before: number, period: string) {
@@ -114,13 +115,14 @@ function compare(now: number, before: number, period: string) {
 function describeSales({ user, number, text }: ApiRequest) {
   const count = number('date_count');
   const unit = text('date_format');
-  const steps = sellSteps(count, unit);
-  const earlier = sellSteps(count, unit, count);
+  const steps = sellSteps(user.shopId, count, unit);
+  const earlier = sellSteps(user.shopId, count, unit, count);
   const period = `compared with the ${count} ${unit} before`;
   const orders = total(steps.map((step) => step.orders));
   const revenue = total(steps.map((step) => step.revenue));
   const earlierRevenue = total(earlier.map((step) => step.revenue));
-  const earlierCheck = earlierRevenue / total(earlier.map((step) => step.orders));
+  const earlierCheck = ratio(earlierRevenue, total(earlier.map((step) => step.orders)));
+  const check = ratio(revenue, orders);
   const series = (read: (step: (typeof steps)[number]) => number) =>
     steps.map((step) => ({ value: Math.round(read(step) * 100) / 100, ...nameStep(step, unit) }));
   const share = (part: number) => Math.round(orders * part);
@@ -134,12 +136,12 @@ function describeSales({ user, number, text }: ApiRequest) {
       data: series((step) => step.revenue),
     },
     average_check: {
-      value: (revenue / orders).toFixed(2),
-      comparison: compare(revenue / orders, earlierCheck, period),
-      data: series((step) => step.revenue / step.orders),
+      value: check.toFixed(2),
+      comparison: compare(check, earlierCheck, period),
+      data: series((step) => ratio(step.revenue, step.orders)),
     },
     conversion: {
-      percentage: '6.4',
+      percentage: orders ? '6.4' : '0',
       list_views: share(92),
       shop_views: share(15.6),
       products_views: share(9.3),
@@ -156,14 +158,14 @@ function describeSales({ user, number, text }: ApiRequest) {
     repeated_purchases: {
       count: share(0.32),
       revenue: (revenue * 0.36).toFixed(2),
-      conversion: '32.1',
+      conversion: orders ? '32.1' : '0',
     },
   });
 }
 
 function describeYesterday({ user }: ApiRequest) {
-  const [before, yesterday] = sellSteps(2, 'days');
-  const change = yesterday.revenue / before.revenue - 1;
+  const [before, yesterday] = sellSteps(user.shopId, 2, 'days');
+  const change = before.revenue ? yesterday.revenue / before.revenue - 1 : 0;
   const sum = (value: number) => `${value.toFixed(2)} ${shops[user.shopId].currency}`;
   return ok({
     main: {
@@ -177,7 +179,7 @@ function describeYesterday({ user }: ApiRequest) {
         name: 'Orders',
         items: [
           { name: 'Completed', value: yesterday.orders },
-          { name: 'Average order', value: sum(yesterday.revenue / yesterday.orders) },
+          { name: 'Average order', value: sum(ratio(yesterday.revenue, yesterday.orders)) },
           { name: 'Delivered on time', value: '97%' },
         ],
       },
@@ -253,7 +255,7 @@ const setPercentage =
 
 export const progress: Feature = (api) => {
   api.post('main', 'progress/', ({ user }) => {
-    const [month] = sellSteps(1, 'months');
+    const [month] = sellSteps(user.shopId, 1, 'months');
     const reviews = reviewsOf(user.shopId);
     return ok({
       average_city_rating: CITY_RATING,

@@ -1,5 +1,6 @@
 import { sum } from '../countries';
 import { keep } from '../keep';
+import { isDemoShop } from './shops';
 
 type Percentage = { currentValue: number; minValue: number; maxValue: number };
 
@@ -44,12 +45,16 @@ const STEP_DAYS: Record<string, number> = { days: 1, weeks: 7, months: 30 };
 
 type Step = { orders: number; revenue: number; daysAgo: number };
 
-/** So many steps up to yesterday, the oldest first. */
-export function sellSteps(count: number, unit: string, skippedSteps = 0): Step[] {
+const NO_SALES = { orders: 0, revenue: 0 };
+
+/** So many steps up to yesterday, the oldest first. Only the demo shop has sold anything yet. */
+export function sellSteps(shopId: number, count: number, unit: string, skippedSteps = 0): Step[] {
   const length = STEP_DAYS[unit] ?? 1;
   return Array.from({ length: count }, (_, index) => {
     const daysAgo = (count - 1 - index + skippedSteps) * length + 1;
-    const days = Array.from({ length }, (__, day) => sellDay(daysAgo + day));
+    const days = Array.from({ length }, (__, day) =>
+      isDemoShop(shopId) ? sellDay(daysAgo + day) : NO_SALES,
+    );
     return {
       daysAgo,
       orders: days.reduce((sum, { orders }) => sum + orders, 0),

@@ -61,6 +61,7 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
       role="tablist"
       aria-label={label}
       showsHorizontalScrollIndicator={false}
+      style={styles.line}
       contentContainerStyle={styles.row}
     >
       {chips}
@@ -71,6 +72,8 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
 const HEIGHT = rem(1.9);
 
 const styles = StyleSheet.create({
+  /** A page with room to spare would stretch it. */
+  line: { flexGrow: 0 },
   row: { flexDirection: 'row', gap: spaces.s, paddingHorizontal: rem(1), paddingVertical: spaces.m },
   wrapping: { flexWrap: 'wrap', rowGap: spaces.m },
   chip: {

@@ -12,6 +12,8 @@ interface Props {
   isLoading: boolean;
   hasFailed: boolean;
   retry: () => void;
+  /** The content reaches from edge to edge: what is told above it keeps its own distance. */
+  isFlush?: boolean;
   children: ReactNode;
 }
 
@@ -21,7 +23,7 @@ interface Props {
  *
  *     <Loaded isKnown={title !== ''} {...useLoading(fetchPage())}>
  */
-export function Loaded({ isKnown, isLoading, hasFailed, retry, children }: Props) {
+export function Loaded({ isKnown, isLoading, hasFailed, retry, isFlush, children }: Props) {
   if (!isKnown && hasFailed) return <FailedScreen onRetry={retry} />;
   if (!isKnown && isLoading) {
     return (
@@ -32,7 +34,7 @@ export function Loaded({ isKnown, isLoading, hasFailed, retry, children }: Props
   }
   return (
     <>
-      {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
+      {hasFailed && <FailedLoad onRetry={retry} layout={[styles.failed, !isFlush && styles.inset]} />}
       {children}
     </>
   );
@@ -41,4 +43,5 @@ export function Loaded({ isKnown, isLoading, hasFailed, retry, children }: Props
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', paddingTop: rem(3) },
   failed: { marginTop: rem(1) },
+  inset: { marginHorizontal: 0 },
 });

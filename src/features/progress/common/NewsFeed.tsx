@@ -16,7 +16,12 @@ export function NewsFeed({ news }: { news: readonly NewsItem[] }) {
   const isOfficer = useAppSelector(isUserShopOfficer);
   if (!isOfficer && !news.length) return <View style={styles.row} />;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.feed}
+      contentContainerStyle={styles.row}
+    >
       {isOfficer && <YesterdayTile />}
       {news.map((item, index) => (
         <NewsTile key={index} item={item} testID={`news_${index}`} />
@@ -40,13 +45,14 @@ const NewsTile = ({ item: { title, img, link }, testID }: { item: NewsItem; test
         <View style={styles.veil} />
       </>
     )}
-    <Text kind="d3" bold color={colors.white} numberOfLines={3}>
+    <Text kind="d3" bold color={colors.white} numberOfLines={3} style={styles.title}>
       {title}
     </Text>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
+  feed: { flexGrow: 0 },
   row: { gap: spaces.m, paddingHorizontal: spaces.l, paddingVertical: spaces.l },
   tile: {
     width: rem(7.5),
@@ -57,5 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.quietText,
     overflow: 'hidden',
   },
+  title: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 4 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
 });

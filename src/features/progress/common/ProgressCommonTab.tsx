@@ -34,7 +34,7 @@ export function ProgressCommonTab() {
   const isKnown = useAppSelector((state) => isProgressSceneKnown(state, 'main'));
   const hasPartnerProgramme = useAppSelector(isRussiaCountry);
   return (
-    <Loaded isKnown={isKnown} {...useLoading(getMainData())}>
+    <Loaded isFlush isKnown={isKnown} {...useLoading(getMainData())}>
       <NewsFeed news={news ?? []} />
       <View style={styles.tiles}>
         <ProgressNavTile

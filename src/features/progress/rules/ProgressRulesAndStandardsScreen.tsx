@@ -24,7 +24,7 @@ export function ProgressRulesAndStandardsScreen() {
   return (
     <Screen edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Loaded isKnown={isKnown} {...loading}>
+        <Loaded isFlush isKnown={isKnown} {...loading}>
           <ProgressTabHeader
             smallTitle
             title={t('progress.rules_tabs.title')}

@@ -92,7 +92,7 @@ function Comparison(props: StatsSeries['comparison'] & { currency: string }) {
       {!isSame && (
         <MaterialIcons name={isUp ? 'arrow-upward' : 'arrow-downward'} size={rem(0.87)} color={color} />
       )}
-      {`${formatPrice(value, currency) ?? ''} (${percentage} %) ${period}`}
+      {`${isSame ? '' : ' '}${formatPrice(value, currency) ?? ''} (${percentage} %) ${period}`}
     </Text>
   );
 }
