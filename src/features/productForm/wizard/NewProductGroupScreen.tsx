@@ -29,7 +29,7 @@ const ADD_ON = 0;
 /** The first question about a new product: what it is. */
 export function NewProductGroupScreen() {
   const dispatch = useAppDispatch();
-  const { push } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const { isReady, groups, lastUsed } = useAppSelector(getProductGroupsData);
   const { hasFailed, retry } = useLoading(fetchGroupsAndTypes());
   const { write, finish } = useWizard();
@@ -60,7 +60,7 @@ export function NewProductGroupScreen() {
   const choose = ({ id }: ProductGroup) => {
     if (id !== ADD_ON) {
       write({ group: id });
-      push('NewProductType');
+      navigate('NewProductType');
       return;
     }
     write({ group: ADD_ON, type: ADD_ON, product_type: PRODUCT_TYPE.ADDITIONAL });

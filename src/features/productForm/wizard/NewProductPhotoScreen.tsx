@@ -19,11 +19,11 @@ import { ProductHeader } from '../ProductHeader';
 /** Asks for the first photo on a page of its own. */
 export function NewProductPhotoScreen() {
   const dispatch = useAppDispatch();
-  const { push } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const { images } = useAppSelector(getNewProductsForm);
   const { askInDialog, deniedSheet } = usePhotoAccess((photo, madeBy) => {
     dispatch(productsFormAddFieldValue('images', { ...photo, madeBy }));
-    push('NewProductMainForm');
+    navigate('NewProductMainForm');
   });
 
   // Whoever comes back begins with another photo.
@@ -51,7 +51,7 @@ export function NewProductPhotoScreen() {
         <Button
           kind="quiet"
           title={t('product.photoFormSkip')}
-          onPress={() => push('NewProductMainForm')}
+          onPress={() => navigate('NewProductMainForm')}
           layout={styles.button}
         />
         <Button

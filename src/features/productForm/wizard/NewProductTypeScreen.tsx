@@ -14,7 +14,7 @@ import { WizardPage } from './WizardPage';
 
 /** The second question about a new product: which type of its group it is. */
 export function NewProductTypeScreen() {
-  const { navigate, push } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const { items, name } = useAppSelector(getProductTypesData);
   const { product_type } = useAppSelector(getNewProductsForm);
   const { write, finish, isChanging, productID } = useWizard();
@@ -30,12 +30,12 @@ export function NewProductTypeScreen() {
     // A regular product stays one when only its type changes.
     if (!is_ready || (isChanging && product_type === PRODUCT_TYPE.DEFAULT)) finish(id);
     else if (isChanging)
-      push('NewProductDuration', {
+      navigate('NewProductDuration', {
         mode: 'productPreview',
         productID: productID ?? null,
         range_type_id: id,
       });
-    else push('NewProductDuration', { range_type_id: id });
+    else navigate('NewProductDuration', { range_type_id: id });
   };
 
   return (
