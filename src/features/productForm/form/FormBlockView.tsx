@@ -30,7 +30,12 @@ function isEmpty(value: unknown): boolean {
 export function FormBlockView({ group, block, fields, told, onLayout }: Props) {
   const shown = [...block.keys, ...block.spareKeys].filter((key) => fields[key]);
   const faults = shown.filter((key) => fields[key].hasError && told.includes(key));
-  const nameOf = (key: string) => (fields[key].info.placeholder || group.title || '').replace(/\*\s*$/, '');
+  // A label may be a question; the title of a block with one field never is.
+  const nameOf = (key: string) => {
+    const { placeholder = '' } = fields[key].info;
+    const name = shown.length > 1 ? placeholder || group.title : group.title || placeholder;
+    return (name ?? '').replace(/\*\s*$/, '');
+  };
   const notes = [
     ['product_fields.fault_empty', faults.filter((key) => isEmpty(fields[key].value))],
     ['product_fields.fault_wrong', faults.filter((key) => !isEmpty(fields[key].value))],

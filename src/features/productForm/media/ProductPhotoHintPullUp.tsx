@@ -42,7 +42,9 @@ export function ProductPhotoHintPullUp(props: Props) {
   const { count, isSingle, isCameraOnly, hasIntroduction, onPhotos, onFinish } = props;
   const { hide } = usePullUp();
   const isWanted = useAppSelector(isShouldShowProductPhotoHint);
-  const [isIntroduced, setIntroduced] = useState(!hasIntroduction || !!isSingle || !isWanted);
+  // The choice "not again" is for the next time: the examples don't go from under the finger.
+  const [isIntroductionOpen, setIntroductionOpen] = useState(!!hasIntroduction && isWanted);
+  const isIntroduced = isSingle || !isIntroductionOpen;
   const [denied, setDenied] = useState<PhotoSource>();
 
   const finish = () => hide(UID).then(onFinish);
@@ -91,7 +93,7 @@ export function ProductPhotoHintPullUp(props: Props) {
           ) : (
             <Button
               title={t('product.photoHintModalSubmit')}
-              onPress={() => setIntroduced(true)}
+              onPress={() => setIntroductionOpen(false)}
               testID="btn_photo_upload"
             />
           )}
