@@ -178,3 +178,18 @@ test('the history grows day by day, also after a failure', async ({ page }) => {
   await expect(more).toBeHidden();
   await expect(page.getByText('The shop cancelled an order')).toBeVisible();
 });
+
+test('a new shop goes on from its card to the next step', async ({ page }) => {
+  const shop = { city: 'Valencia', doneSteps: ['mainData' as const] };
+  control({ change: { user: 107, shop } });
+  await login(page, 'newDirector');
+  await page.getByTestId('btn_reg_step_finance').click();
+  await chooseType(page, 'FinanceCard_');
+  await page.getByTestId('input_card_number').fill('4242');
+  await page.getByTestId('btn_payout_save').click();
+  await readRefusal(page, 'Check that the data entered is correct');
+  await page.getByTestId('input_card_number').fill(CARD);
+  await page.getByTestId('input_card_holder').fill('OLIVIA MARSH');
+  await page.getByTestId('btn_payout_save').click();
+  await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
+});
