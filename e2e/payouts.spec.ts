@@ -1,28 +1,12 @@
-import type { Page } from '@playwright/test';
-
 import { financeOf } from '../marketplace/state/finance';
 import { taxServiceOf } from '../marketplace/state/taxService';
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { comeBackOnline, control, expect, test } from './journey';
 import { heading, readRefusal, requestsTo } from './orderScreen';
-
-import type { CountryName } from '../marketplace/countries/Country';
+import { chooseType, openMethods } from './payoutMethods';
 
 const SPANISH_SHOP = 1;
 const RUSSIAN_SHOP = 101;
 const CARD = '4242 4242 4242 4242';
-
-/** Opens the list of ways to be paid, as the director of a country's shop. */
-async function openMethods(page: Page, place?: CountryName) {
-  await login(page, 'director', undefined, place);
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByTestId('menu_accounts').click();
-  await expect(page.getByTestId('payout_method_rs')).toBeVisible();
-}
-
-async function chooseType(page: Page, type: string) {
-  await page.getByTestId(`finance_type_${type}`).click();
-  await page.getByTestId('btn_finance_type_next').click();
-}
 
 test('a shop is paid to a new card, to PayPal and to its account again', async ({ page }) => {
   await openMethods(page);

@@ -10,7 +10,7 @@ interface Props {
 /** What is wrong with the field above. */
 export const FieldError = ({ children }: Props) =>
   children ? (
-    <Text kind="d2" color={colors.error} role="alert" style={styles.text}>
+    <Text kind="d2" color={colors.error} aria-live="polite" style={styles.text}>
       {children}
     </Text>
   ) : null;

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+
+import type { CountryName } from '../marketplace/countries/Country';
+import { comeBackOnline, control, expect, test } from './journey';
+import { readRefusal, requestsTo } from './orderScreen';
+import { chooseType, openMethods } from './payoutMethods';
+
+const field = (page: Page, name: string) => page.getByTestId(`input_requisites_${name}`);
+const saveButton = (page: Page) => page.getByTestId('btn_requisites_save');
+const sentBodies = () => requestsTo('finance/addLegalInfo/').map(({ body }) => body);
+
+/** Opens the requisites that the shop has. */
+async function edit(page: Page) {
+  await page
+    .getByLabel(/^Edit: /)
+    .first()
+    .click();
+  await expect(saveButton(page)).toBeVisible();
+}
+
+/** Opens the requisites of a company or a sole proprietor in Russia. */
+async function openRussian(page: Page) {
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinanceAccount_0');
+  await expect(saveButton(page)).toBeVisible();
+}
+
+/** What is filled in by country, and a field that the marketplace refuses at first. */
+const FILLED: [CountryName, Record<string, string>, name: string, wrong: string, right: string][] = [
+  ['Spain', { face: 'Olivia Marsh Vidal' }, 'iban', 'ES91 2100', 'ES91 2100 0418 4502 0005 1332'],
+  ['Kazakhstan', { bank: 'Банк «Роза»' }, 'iban', '12 34', 'KZ86 125K ZT50 0410 0100'],
+  ['Brazil', { bank_agency: '00 02' }, 'email', 'beatriz', 'beatriz@flores.example'],
+  ['USA', { rs: '0001 2345 6000' }, 'email', 'olivia', 'olivia@peony.example'],
+];
+
+for (const [place, fields, name, wrong, right] of FILLED) {
+  test(`requisites in ${place} are filled in, refused at a field, corrected and saved`, async ({ page }) => {
+    await openMethods(page, place);
+    await edit(page);
+    await expect(saveButton(page)).toBeDisabled();
+    for (const [key, value] of Object.entries(fields)) await field(page, key).fill(value);
+    await field(page, name).fill(wrong);
+    await saveButton(page).click();
+    await readRefusal(page, 'Payment details not saved');
+    await expect(field(page, name)).toBeInViewport();
+    await expect(field(page, name)).toHaveAttribute('aria-invalid', 'true');
+    await expect(saveButton(page)).toBeDisabled();
+
+    await field(page, name).fill(right);
+    await page.getByRole('button', { name: 'Save' }).first().click();
+    await readRefusal(page, 'Data saved');
+    await expect(saveButton(page)).toBeHidden();
+    expect(sentBodies()).toHaveLength(2);
+    expect(sentBodies()[1]).toMatchObject({ [name]: right.replaceAll(' ', '') });
+  });
+}
+
+test('a company and a bank in Russia are picked from what the registers know', async ({ page }) => {
+  await openMethods(page, 'Russia');
+  await openRussian(page);
+  await field(page, 'ogrn').fill('1187');
+  await field(page, 'bank').fill('rivers');
+  await page.getByText('Bank of the Rivers').click();
+  await expect(field(page, 'bik')).toHaveValue('044525111');
+
+  await field(page, 'bik').fill('0445');
+  await saveButton(page).click();
+  await readRefusal(page, 'Payment details not saved');
+  await expect(page.getByText('A BIK has 9 digits')).toBeInViewport();
+  await field(page, 'bik').fill('044 525 111');
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+  expect(sentBodies().at(-1)).toMatchObject({
+    business_form: '0',
+    bank: 'Bank of the Rivers',
+    bik: '044525111',
+  });
+});
+
+test('what was typed outlives a lost connection', async ({ page }) => {
+  await openMethods(page, 'USA');
+  await edit(page);
+  await field(page, 'rs').fill('000123456000');
+  control({ next: { endpoint: 'finance/addLegalInfo/', drop: true } });
+  await saveButton(page).click();
+  await comeBackOnline(page);
+  await readRefusal(page, 'Something went wrong');
+  await expect(field(page, 'rs')).toHaveValue('000123456000');
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+  expect(sentBodies().at(-1)).toMatchObject({ rs: '000123456000' });
+});
+
+test('a half-filled form waits for its user, and a complete one asks before it is left', async ({ page }) => {
+  await openMethods(page, 'Russia');
+  await openRussian(page);
+  await field(page, 'kpp').fill('770101001');
+  await field(page, 'rs').fill('');
+  await page.getByText('Required field: Account number').click();
+  await expect(field(page, 'rs')).toBeInViewport();
+  await page.goBack();
+  await expect(saveButton(page)).toBeHidden();
+
+  await chooseType(page, 'FinanceAccount_0');
+  await expect(field(page, 'kpp')).toHaveValue('770101001');
+  await field(page, 'rs').fill('40802810900000012345');
+  await page.goBack();
+  await page.getByText("Don't save").click();
+  await expect(saveButton(page)).toBeHidden();
+  await chooseType(page, 'FinanceAccount_0');
+  await expect(field(page, 'rs')).toHaveValue('40802810900000012345');
+  await expect(field(page, 'kpp')).toHaveValue('');
+});
