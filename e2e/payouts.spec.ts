@@ -1,6 +1,9 @@
+import type { Page } from '@playwright/test';
+
+import type { CountryName } from '../marketplace/countries/Country';
 import { financeOf } from '../marketplace/state/finance';
 import { taxServiceOf } from '../marketplace/state/taxService';
-import { comeBackOnline, control, expect, test } from './journey';
+import { comeBackOnline, control, expect, login, test } from './journey';
 import { heading, readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
 

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { login, type Role } from '../journey';
 import { openOrder } from '../orderScreen';
+import { openMethods } from '../payoutMethods';
 
 interface Moment {
   name: string;
@@ -48,5 +49,16 @@ export const moments: Moment[] = [
     arrive: enter(),
     open: (page) => openOrder(page, 50412),
     shows: (page) => page.getByRole('heading', { name: 'Accepted', exact: true }),
+  },
+  {
+    name: 'the requisites',
+    endpoints: ['finance/'],
+    arrive: (page) => openMethods(page),
+    open: (page) =>
+      page
+        .getByLabel(/^Edit: /)
+        .first()
+        .click(),
+    shows: (page) => page.getByTestId('btn_requisites_save'),
   },
 ];

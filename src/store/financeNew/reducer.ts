@@ -168,7 +168,9 @@ export const financeNew = combineReducers({
   euPartnershipCountries: createReducer<Record<string, string>>(
     {},
     on(financeRecord, (state, { eu_partnership_countries: countries }) =>
-      countries ? { ...(countries as Record<string, string>) } : state,
+      countries
+        ? Object.fromEntries(Object.entries(countries).filter(([, name]) => typeof name === 'string'))
+        : state,
     ),
   ),
 });
