@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+
+import { comeBackOnline, control, expect, login, test } from './journey';
+
+const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
+const CREATION = 'product/createRange/';
+const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
+const dialogButton = (page: Page, name: string) => page.getByRole('alert').getByText(name, { exact: true });
+
+/** Lets an answer go that was held back, once its question has come. */
+async function release(endpoint: string, count = 1) {
+  await expect.poll(() => asked(endpoint).length).toBe(count);
+  control({ release: endpoint });
+}
+
+const ADD_ON = 'product_group_0';
+
+async function openWizard(page: Page) {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('btn_products_create').click();
+}
+
+/** Pictures of one colour each, told apart by their names. */
+async function drawPhotos(page: Page, names: string[]) {
+  const drawn = await page.evaluate(
+    (colors) =>
+      colors.map((color) => {
+        const canvas = Object.assign(document.createElement('canvas'), { width: 400, height: 400 });
+        const pen = canvas.getContext('2d')!;
+        pen.fillStyle = color;
+        pen.fillRect(0, 0, 400, 400);
+        return canvas.toDataURL('image/jpeg').split(',')[1];
+      }),
+    names,
+  );
+  return names.map((name, index) => ({
+    name: `${name}.jpg`,
+    mimeType: 'image/jpeg',
+    buffer: Buffer.from(drawn[index], 'base64'),
+  }));
+}
+
+/** Picks photos in the sheet that asks for them. */
+async function pickPhotos(page: Page, ...names: string[]) {
+  await choosePhotos(page, await drawPhotos(page, names));
+}
+
+type File = Awaited<ReturnType<typeof drawPhotos>>[number];
+
+async function choosePhotos(page: Page, files: File[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('btn_photo_gallery').click();
+  await (await chooser).setFiles(files);
+}
+
+/** What each picture shows in its middle. */
+const readColors = (pictures: Element[]) =>
+  pictures.map((picture) => {
+    const pen = document.createElement('canvas').getContext('2d')!;
+    pen.drawImage(picture as HTMLImageElement, 0, 0, 9, 9);
+    const [red, green, blue] = pen.getImageData(4, 4, 1, 1).data;
+    return red > 200 ? 'red' : blue > 200 ? 'blue' : green > 100 ? 'green' : 'nothing';
+  });
+
+/** A long press lifts a photo; the finger takes it to the place of another one. */
+async function carry(page: Page, from: string, to: string) {
+  const [start, end] = await Promise.all([from, to].map((id) => page.getByTestId(id).boundingBox()));
+  await page.mouse.move(start!.x + 30, start!.y + 30);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.move(end!.x + 30, end!.y + 30, { steps: 8 });
+  await page.mouse.up();
+}
+
+/** The card's form, with its one photo. */
+async function openCardForm(page: Page) {
+  await openWizard(page);
+  await page.getByTestId(ADD_ON).click();
+  await pickPhotos(page, 'red');
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+  await page.getByLabel('Item name*').fill('Greeting card');
+}
+
+test('an add-on item goes from its photo into the catalogue', async ({ page }) => {
+  await openCardForm(page);
+  const save = page.getByTestId('btn_product_save');
+
+  // What is missing is said where it is missing.
+  await save.click();
+  await dialogButton(page, 'OK').click();
+  await expect(page.getByText('Fill in: Price')).toBeInViewport();
+  await expect(save).toBeHidden();
+  await page.getByLabel('Price*').fill('3,5');
+
+  control({ next: { endpoint: CREATION, hold: true } });
+  await save.click();
+  await expect(page.getByText('Creating an item…')).toBeVisible();
+  await release(CREATION);
+  await expect(page.getByText('Item saved and submitted for moderation')).toBeVisible();
+  await page.getByTestId('btn_product_to_list').click();
+  await expect(row(page, 'Greeting card')).toBeVisible();
+  expect(asked(CREATION)).toMatchObject([
+    { body: { name: 'Greeting card', product_type: '3' }, files: ['0'] },
+  ]);
+});
+
+test('a refused item stays as it was typed, also after the user has gone on', async ({ page }) => {
+  await openCardForm(page);
+  await page.getByLabel('Price*').fill('3');
+  control({ next: { endpoint: CREATION, refuse: { msg: 'There is such an item' } } });
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByRole('alert')).toContainText('There is such an item');
+  await dialogButton(page, 'OK').click();
+  await expect(page.getByLabel('Item name*')).toHaveValue('Greeting card');
+
+  control({ next: { endpoint: CREATION, hold: true, refuse: { msg: 'Still there' } } });
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_product_to_list').click();
+  await release(CREATION, 2);
+  await expect(page.getByRole('alert')).toContainText('Still there');
+  await dialogButton(page, 'OK').click();
+  await row(page, 'Greeting card').click();
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Done')).toBeVisible();
+});
+
+test('a lost connection keeps the form until the server is back', async ({ page }) => {
+  await openCardForm(page);
+  await page.getByLabel('Price*').fill('3');
+  control({ gone: true });
+  await page.getByTestId('btn_product_save').click();
+  await comeBackOnline(page);
+  // What the press didn't get is told now.
+  await dialogButton(page, 'Ok').click();
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Done')).toBeVisible();
+  expect(asked(CREATION)).toHaveLength(1);
+});
+
+test('a bouquet that was left unfinished waits as a draft, with its photos in their order', async ({
+  page,
+}) => {
+  await openWizard(page);
+  await page.getByTestId('product_group_1').click();
+  await page.getByTestId('product_type_103').click();
+  await page.getByTestId('btn_photo_upload').click();
+  // One broken file doesn't hold up the others.
+  const [red, blue, green] = await drawPhotos(page, ['red', 'blue', 'green']);
+  await choosePhotos(page, [red, { ...red, buffer: Buffer.from('no picture') }, blue, green]);
+  await dialogButton(page, 'Ok').click();
+  await expect(page.getByTestId(/^photo_\d$/)).toHaveCount(3);
+  const colors = () =>
+    page
+      .getByTestId(/^photo_\d$/)
+      .locator('img')
+      .evaluateAll(readColors);
+  expect(await colors()).toEqual(['red', 'blue', 'green']);
+
+  await carry(page, 'photo_2', 'photo_0');
+  expect(await colors()).toEqual(['green', 'red', 'blue']);
+  await page.getByLabel('Item name*').fill('Lavender');
+  await page.goBack();
+  await dialogButton(page, 'Save draft').click();
+
+  await page.getByTestId('btn_product_back').last().click();
+  await page.getByTestId('btn_product_back').last().click();
+  await row(page, 'Lavender').click();
+  await expect(page.getByLabel('Item name*')).toHaveValue('Lavender');
+  expect(await colors()).toEqual(['green', 'red', 'blue']);
+});
