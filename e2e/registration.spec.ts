@@ -69,6 +69,7 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   control({ gone: true });
   await page.getByTestId('btn_main_data').click();
   await comeBackOnline(page);
+  await page.getByText('Ok', { exact: true }).click();
   await expect(name).toHaveValue('Peony & Fern');
 
   await page.getByRole('button', { name: 'Back' }).click();

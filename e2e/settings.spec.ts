@@ -25,6 +25,7 @@ test('one’s own name is changed, also after a lost connection, and left behind
   control({ gone: true });
   await page.getByTestId('btn_profile_save').click();
   await comeBackOnline(page);
+  await page.getByText('Ok', { exact: true }).click();
   await expect(name).toHaveValue('Olivia Stone');
   await page.getByTestId('btn_profile_save').click();
   await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');

@@ -103,7 +103,14 @@ export function ProviderMap(props: ProviderMapProps) {
     };
   }, []);
 
-  useImperativeHandle(ref, () => ({ moveTo: (to, duration = MOVE) => hand?.moveTo(to, duration) }), [hand]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      moveTo: (to, duration = MOVE) => hand?.moveTo(to, duration),
+      getCamera: async () => hand?.getMiddle() ?? initialCamera,
+    }),
+    [hand, initialCamera],
+  );
 
   useEffect(() => {
     if (hand) draw(hand.getCamera());

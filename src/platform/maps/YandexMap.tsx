@@ -8,7 +8,13 @@ interface Place {
   lon: number;
 }
 
+interface Position {
+  point: Place;
+  zoom: number;
+}
+
 interface Control {
+  getCameraPosition(tell: (position: Position) => void): void;
   setCenter(center: Place, zoom: number, azimuth: number, tilt: number, seconds: number): void;
 }
 
@@ -21,7 +27,7 @@ const { Yamap, Marker } = require('react-native-yamap-plus') as {
       showUserPosition: boolean;
       rotateGesturesDisabled: boolean;
       tiltGesturesDisabled: boolean;
-      onCameraPositionChangeEnd: (event: { nativeEvent: { point: Place; zoom: number } }) => void;
+      onCameraPositionChangeEnd: (event: { nativeEvent: Position }) => void;
     }
   >;
   Marker: ComponentType<{
@@ -35,6 +41,7 @@ const { Yamap, Marker } = require('react-native-yamap-plus') as {
 };
 
 const FOOT = { x: 0.5, y: 1 };
+const toCamera = ({ point, zoom }: Position) => ({ latitude: point.lat, longitude: point.lon, zoom });
 const toPlace = ({ latitude, longitude }: MapPoint): Place => ({ lat: latitude, lon: longitude });
 
 export function YandexMap(props: ProviderMapProps) {
@@ -43,6 +50,10 @@ export function YandexMap(props: ProviderMapProps) {
   useImperativeHandle(ref, () => ({
     moveTo: (camera, duration = 400) =>
       map.current?.setCenter(toPlace(camera), camera.zoom, 0, 0, duration / 1000),
+    getCamera: () =>
+      new Promise((resolve) =>
+        map.current ? map.current.getCameraPosition((now) => resolve(toCamera(now))) : resolve(initialCamera),
+      ),
   }));
   return (
     <Yamap
@@ -53,9 +64,7 @@ export function YandexMap(props: ProviderMapProps) {
       showUserPosition={Boolean(props.showsUser) && Platform.OS === 'ios'}
       rotateGesturesDisabled
       tiltGesturesDisabled
-      onCameraPositionChangeEnd={({ nativeEvent: { point, zoom } }) =>
-        onRegionChangeComplete?.({ latitude: point.lat, longitude: point.lon, zoom })
-      }
+      onCameraPositionChangeEnd={({ nativeEvent }) => onRegionChangeComplete?.(toCamera(nativeEvent))}
     >
       {markers.map((marker) => (
         <Marker

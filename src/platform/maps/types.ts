@@ -22,6 +22,8 @@ export interface MapMarker extends MapPoint {
 export interface MapControl {
   /** Moves the camera there, in milliseconds. */
   moveTo(camera: MapCamera, duration?: number): void;
+  /** What lies in the middle now, also while the map still moves. */
+  getCamera(): Promise<MapCamera>;
 }
 
 /** Who draws the map on a phone. */

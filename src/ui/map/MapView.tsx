@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isSamePlace } from '@/platform/maps/isSamePlace';
 import { ProviderMap } from '@/platform/maps/ProviderMap';
-import type { MapCamera, ProviderMapProps } from '@/platform/maps/types';
+import type { ProviderMapProps } from '@/platform/maps/types';
 
 import { CentrePin } from './CentrePin';
 
@@ -11,12 +12,6 @@ interface Props extends ProviderMapProps {
   hasPin?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-/** About a metre: a provider tells the same place with other last digits. */
-const SAME = 1e-5;
-
-const isSamePlace = (a: MapCamera, b: MapCamera) =>
-  Math.abs(a.latitude - b.latitude) < SAME && Math.abs(a.longitude - b.longitude) < SAME;
 
 /**
  * A map with markers. `onRegionChangeComplete` tells each new middle once: some providers also tell the first one,

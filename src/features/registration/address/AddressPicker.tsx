@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { didSucceed, getResult } from '@/core/request/envelope';
+import { isSamePlace } from '@/platform/maps/isSamePlace';
 import type { MapControl, MapPoint } from '@/platform/maps/types';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { findPosition } from '@/store/geo/findPosition';
@@ -58,30 +59,23 @@ export function AddressPicker({ onBack, onSaved }: Props) {
   const [isSaving, setSaving] = useState(false);
   const map = useRef<MapControl>(null);
   const [start] = useState(() => placeOf(address));
-  /** A place below the pin whose address isn't known yet. */
-  const picked = useRef<MapPoint>(undefined);
+  /** The place of which the record has the address. */
+  const known = useRef(start);
+  const hasMoved = useRef(false);
 
   const ask = ({ latitude: lat, longitude: lng }: MapPoint) =>
     shopAddressActions.fetchShopAutocompleteAddressByCoords({ lat, lng });
-  const lookUp = useDebounce(async () => {
-    const place = picked.current;
-    if (!place) return;
+  const lookUp = useDebounce(async (place: MapPoint) => {
     const answer = await dispatch(ask(place)).catch(() => undefined);
     // A failure is told when the address is to be saved.
-    if (didSucceed(answer) && picked.current === place) picked.current = undefined;
+    if (didSucceed(answer) && !answer?.isOutdated) known.current = place;
   }, MOVING_PAUSE);
-  const pick = (place: MapPoint) => {
-    picked.current = place;
-    lookUp();
-  };
 
   const showDevice = useEffectEvent(async () => {
     const position = await dispatch(findPosition()).catch(() => undefined);
     // Whoever has moved the map by now looks elsewhere.
-    if (!position || picked.current || !isOpen()) return;
-    const { latitude, longitude } = position;
-    map.current?.moveTo({ latitude, longitude, zoom: NEAR });
-    pick({ latitude, longitude });
+    if (!position || hasMoved.current || !isOpen()) return;
+    map.current?.moveTo({ latitude: position.latitude, longitude: position.longitude, zoom: NEAR });
   });
   useEffect(() => {
     if (!start) void showDevice();
@@ -95,13 +89,14 @@ export function AddressPicker({ onBack, onSaved }: Props) {
 
   const save = async () => {
     lookUp.cancel();
-    if (!picked.current) {
+    setSaving(true);
+    // What lies below the pin now: the map may still glide, and its last address may be that of another place.
+    const place = await map.current?.getCamera();
+    if (!place || (known.current && isSamePlace(place, known.current))) {
       onSaved(!!address.is_valid);
       return;
     }
-    // The address of the place below the pin, not that of the one before.
-    setSaving(true);
-    const answer = await send(ask(picked.current));
+    const answer = await send(ask(place));
     setSaving(false);
     if (didSucceed(answer)) onSaved(!!getResult<GeocoderAddress>({ payload: answer?.value })?.is_valid);
   };
@@ -114,7 +109,10 @@ export function AddressPicker({ onBack, onSaved }: Props) {
         showsUser
         provider={provider}
         initialCamera={{ ...(start ?? middleOf(country)), zoom: start ? NEAR : FAR }}
-        onRegionChangeComplete={pick}
+        onRegionChangeComplete={(place) => {
+          hasMoved.current = true;
+          lookUp(place);
+        }}
       />
       <SafeAreaContainer edge="bottom" layout={styles.card} safeAreaColor={colors.white}>
         <HeaderBackButton onPress={leave} style={styles.back} testID="btn_map_back" />
@@ -132,6 +130,7 @@ export function AddressPicker({ onBack, onSaved }: Props) {
         <Button
           size="LG"
           title={t('common.save')}
+          disabled={!text}
           loading={isSaving}
           onPress={() => void save()}
           testID="btn_map_save"

@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -18,6 +18,7 @@ import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
+import type { InputHandle } from '@/ui/fields/Input/BaseInput';
 import { AboveKeyboard } from '@/ui/lists/AboveKeyboard';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
@@ -41,6 +42,9 @@ export function AddressSearch({ onBack, onMap }: Props) {
   const isChecking = useAppSelector(isShopAddressAutocompleteFetching);
   const [text, setText] = useState(chosen);
   const [isTyping, setTyping] = useState(false);
+  /** The chosen one lacks something, usually the number of the house. */
+  const [isIncomplete, setIncomplete] = useState(false);
+  const field = useRef<InputHandle>(null);
   const { suggestions, suggest, isLoading } = useSuggestions(fetchCombined, {
     pause: TYPING_PAUSE,
     shortest: SHORTEST,
@@ -49,6 +53,7 @@ export function AddressSearch({ onBack, onMap }: Props) {
   const type = (typed: string) => {
     setText(typed);
     setTyping(true);
+    setIncomplete(false);
     suggest(typed);
   };
   const choose = async (suggestion: GeocoderAddress) => {
@@ -58,8 +63,12 @@ export function AddressSearch({ onBack, onMap }: Props) {
     const answer = await send(
       shopAddressActions.setShopAutocompleteAddress({ ...suggestion, isNewFormat: true }),
     );
-    const details = didSucceed(answer) && getResult<GeocoderAddress>({ payload: answer?.value });
-    if (details && details.is_valid) onBack();
+    if (suggestion.geo_id && !didSucceed(answer)) return;
+    if (getResult<GeocoderAddress>({ payload: answer?.value })?.is_valid) onBack();
+    else {
+      setIncomplete(true);
+      field.current?.focusInput();
+    }
   };
   const openMap = () => {
     Keyboard.dismiss();
@@ -67,11 +76,13 @@ export function AddressSearch({ onBack, onMap }: Props) {
   };
 
   const isLongEnough = text.trim().length >= SHORTEST;
+  const isSearching = isTyping && isLongEnough;
   return (
     <AboveKeyboard>
       <View style={styles.head}>
         <HeaderBackButton onPress={onBack} testID="btn_address_back" />
         <Input
+          ref={field}
           autoFocus
           hideInputAccessory
           title={t('reg.address_text')}
@@ -85,23 +96,23 @@ export function AddressSearch({ onBack, onMap }: Props) {
         />
       </View>
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-        {isTyping && isLongEnough
-          ? suggestions
-              .slice(0, MOST_SHOWN)
-              .map((suggestion, index) => (
-                <Suggestion
-                  key={`${suggestion.geo_id}_${index}`}
-                  suggestion={suggestion}
-                  onPress={() => void choose(suggestion)}
-                  testID={`address_suggestion_${index}`}
-                />
-              ))
-          : !isLongEnough && (
-              <Text centered color={colors.quietText} style={styles.tip}>
-                {t('reg.addres_empty_tip')}
-              </Text>
-            )}
-        {isTyping && isLongEnough && !isLoading && !suggestions.length && (
+        {!isLongEnough && (
+          <Text centered color={colors.quietText} style={styles.tip}>
+            {t('reg.addres_empty_tip')}
+          </Text>
+        )}
+        {isSearching &&
+          suggestions
+            .slice(0, MOST_SHOWN)
+            .map((suggestion, index) => (
+              <Suggestion
+                key={`${suggestion.geo_id}_${index}`}
+                suggestion={suggestion}
+                onPress={() => void choose(suggestion)}
+                testID={`address_suggestion_${index}`}
+              />
+            ))}
+        {(isIncomplete || (isSearching && !isLoading && !suggestions.length)) && (
           <Text centered style={styles.tip}>
             {`${t('reg.addres_missing_tip')} `}
             <InlineLink onPress={openMap}>{t('reg.addres_missing_tip_btn')}</InlineLink>

@@ -39,9 +39,10 @@ export function createMapHand(first: MapCamera, { onMove, onRest }: Events) {
     cancelAnimationFrame(frame);
     clearTimeout(resting);
   };
+  const getMiddle = (): MapCamera => ({ ...toPoint(camera), zoom: camera.zoom });
   const rest = (delay = 0) => {
     clearTimeout(resting);
-    resting = setTimeout(() => onRest({ ...toPoint(camera), zoom: camera.zoom }), delay);
+    resting = setTimeout(() => onRest(getMiddle()), delay);
   };
 
   const pan = (x: number, y: number, from = camera): FlatCamera => ({
@@ -89,6 +90,7 @@ export function createMapHand(first: MapCamera, { onMove, onRest }: Events) {
 
   return {
     getCamera: () => camera,
+    getMiddle,
     moveTo: (to: MapCamera, duration: number) => glideTo({ ...toFlat(to), zoom: to.zoom }, duration),
     press(id: number, at: Flat) {
       stop();
