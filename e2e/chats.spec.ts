@@ -77,6 +77,7 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   control({ gone: true });
   await page.getByTestId('btn_chat_send').click();
   await comeBackOnline(page);
+  await page.getByText('Ok', { exact: true }).click();
   await expect(field(page)).toHaveValue('The ribbon is green');
 
   await page.getByRole('button', { name: 'Back' }).last().click();
@@ -92,6 +93,12 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
     .filter({ hasText: 'Emma' })
     .click();
   await expect(field(page)).toHaveValue('The ribbon is green');
+
+  // The message arrives, but its answer is lost: it isn't offered once more.
+  await page.route('**/chat/createMessage/**', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await page.getByTestId('btn_chat_send').click();
   await expect(newest(page)).toContainText('The ribbon is green');
   await expect(field(page)).toHaveValue('');

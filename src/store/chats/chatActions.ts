@@ -80,18 +80,22 @@ export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
 /** How long the live channel may take to bring what was sent. */
 const DELIVERY = 2500;
 
-/** Asks for an open chat when the live channel doesn't show in time what has been done there. */
-export const expectNews =
-  (chatId: ChatID): AppThunk =>
+/**
+ * Remembers an open chat before something is sent there. What it returns is called once that has succeeded: it asks for
+ * the chat when the live channel doesn't show the news in time.
+ */
+export const awaitNews =
+  (chatId: ChatID): AppThunk<() => void> =>
   (dispatch, getState) => {
-    const before = getChatItem_APIS(getState(), chatId);
-    timers.startTimeout(`chatNews${chatId}`, DELIVERY, () => {
-      const chat = getChatItem_APIS(getState(), chatId);
-      if (!chat?.isOnline || chat.messages !== before?.messages) return;
-      dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
-        () => undefined,
-      );
-    });
+    const before = getChatItem_APIS(getState(), chatId)?.messages;
+    return () =>
+      timers.startTimeout(`chatNews${chatId}`, DELIVERY, () => {
+        const chat = getChatItem_APIS(getState(), chatId);
+        if (!chat?.isOnline || chat.messages !== before) return;
+        dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
+          () => undefined,
+        );
+      });
   };
 
 export const CHATS_APIS_sendImage =

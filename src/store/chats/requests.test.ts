@@ -6,6 +6,7 @@ import { realtimeClient } from '@/core/request/realtimeClient';
 import { timers } from '@/core/time/timers';
 import * as sessionActions from '@/store/auth/sessionActions';
 import {
+  awaitNews,
   CHATS_APIS_chatArchive,
   CHATS_APIS_chatExtract,
   CHATS_APIS_fetchChat,
@@ -211,6 +212,16 @@ test('what the shop writes and photographs comes back over the live channel, wit
   expect(read((state) => getChatItemLastMessage_APIS(state, EMMA))).toMatchObject({
     user: { name: 'Emma Larsen' },
   });
+});
+
+test('what was sent shows also while the live channel is silent', async () => {
+  await store.dispatch(CHATS_APIS_fetchChat(EMMA, { isPreview: false }));
+  const expectNews = store.dispatch(awaitNews(EMMA));
+  await store.dispatch(CHATS_APIS_sendMessage(EMMA, 'Anybody?'));
+  expectNews();
+  await until(() =>
+    read((state) => getChatItem_APIS(state, EMMA))?.messages.some(({ text }) => text === 'Anybody?'),
+  );
 });
 
 test('a refused archiving says why; a finished chat goes to the archive and comes back', async () => {

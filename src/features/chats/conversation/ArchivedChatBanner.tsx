@@ -1,6 +1,6 @@
 import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
-import { CHATS_APIS_chatExtract, expectNews } from '@/store/chats/chatActions';
+import { awaitNews, CHATS_APIS_chatExtract } from '@/store/chats/chatActions';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { isArchiveChatExtracting } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,7 +16,8 @@ export function ArchivedChatBanner({ chatID }: { chatID: ChatID }) {
   // The conversation tells why a chat stays where it is.
   const send = useRequest({ isQuiet: true });
   const restore = async () => {
-    if (didSucceed(await send(CHATS_APIS_chatExtract(chatID)))) dispatch(expectNews(chatID));
+    const expectNews = dispatch(awaitNews(chatID));
+    if (didSucceed(await send(CHATS_APIS_chatExtract(chatID)))) expectNews();
   };
   return (
     <FooterBlock>

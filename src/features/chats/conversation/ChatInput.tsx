@@ -6,9 +6,9 @@ import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
 import { dropSent } from '@/store/chatDrafts/chatDraftActions';
 import {
+  awaitNews,
   CHATS_APIS_sendImage,
   CHATS_APIS_sendMessage,
-  expectNews,
   sendTypingStatus,
 } from '@/store/chats/chatActions';
 import type { ChatID } from '@/store/chats/chatRecords';
@@ -20,6 +20,7 @@ import { useDebounce } from '@/ui/time/useDebounce';
 
 import { ChatActionsButton } from './ChatActionsButton';
 import { ChatInputToolbar } from './ChatInputToolbar';
+import { useSentText } from './useSentText';
 
 interface Props {
   chatID: ChatID;
@@ -42,12 +43,16 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
     dispatch(sendTypingStatus(chatID, typed)).catch(() => undefined);
   }, TYPING_PAUSE);
 
+  const sentText = useSentText(chatID);
   const sendText = async (trimmed: string) => {
+    const expectNews = dispatch(awaitNews(chatID));
+    sentText.begin(trimmed, text);
     const answer = await send(CHATS_APIS_sendMessage(chatID, trimmed));
+    if (!answer) sentText.lose();
     if (!didSucceed(answer)) return;
     tellTyping.cancel();
     dispatch(dropSent(chatID, text));
-    dispatch(expectNews(chatID));
+    expectNews();
   };
 
   const preview = useCallback(
@@ -55,8 +60,9 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
       push('PhotoForm', {
         photo: photo.path,
         onSubmit: async (onProgress) => {
+          const expectNews = dispatch(awaitNews(chatID));
           const isSent = didSucceed(await send(CHATS_APIS_sendImage(chatID, photo, onProgress)));
-          if (isSent) dispatch(expectNews(chatID));
+          if (isSent) expectNews();
           return isSent;
         },
       }),

@@ -6,7 +6,7 @@ import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { keepDraft, suggestDraft } from '@/store/chatDrafts/chatDraftActions';
 import { getChatDraft } from '@/store/chatDrafts/selectors';
-import { CHATS_APIS_sendMessage, expectNews } from '@/store/chats/chatActions';
+import { awaitNews, CHATS_APIS_sendMessage } from '@/store/chats/chatActions';
 import {
   getChatHelpID,
   getTicketData,
@@ -46,12 +46,13 @@ export function SupportTicketScreen() {
       setShowError(true);
       return;
     }
+    const expectNews = dispatch(awaitNews(chatID));
     const answer = await send(
       ticket.status ? CHATS_APIS_sendMessage(chatID, question) : createTicket(type, question),
     );
     if (!didSucceed(answer)) return;
     dispatch(keepDraft(chatID, ''));
-    dispatch(expectNews(chatID));
+    expectNews();
     goBack();
   };
 
