@@ -87,8 +87,8 @@ test('a self-employed shop in Russia is bound to the tax service, and reads its 
   await check.click();
   await expect(check).toBeHidden();
   await page.goBack();
+  await expect(page.getByTestId('finance_type_FinanceAccountSE_6')).toBeVisible();
   await page.goBack();
-
   await page.getByTestId('btn_tax_notices').click();
   await expect(page.getByText('Unread (3)')).toBeVisible();
   await page.getByTestId('tax_notice_705').click();
@@ -161,9 +161,10 @@ test('the history grows day by day, also after a failure', async ({ page }) => {
   await expect(page.getByText('We have made a transfer')).toBeVisible();
   await page.getByTestId('btn_modal_close').click();
   const more = page.getByTestId('btn_finance_more');
-  for (const _page of [2, 3]) await more.click();
+  await more.click();
+  await expect(page.getByText('Promo code for a customer')).toBeVisible();
+  await more.click();
   await expect(more).toBeHidden();
-  await expect(page.getByText('The shop cancelled an order')).toBeVisible();
 });
 
 test('a new shop goes on from its card to the next step', async ({ page }) => {
