@@ -117,7 +117,10 @@ export const screens = {
     (
       require('@/features/products/ProductItemRentScreen') as typeof import('@/features/products/ProductItemRentScreen')
     ).ProductItemRentScreen,
-  ProductNew: empty,
+  ProductNew: () =>
+    (
+      require('@/features/productPreview/ProductNewScreen') as typeof import('@/features/productPreview/ProductNewScreen')
+    ).ProductNewScreen,
   ProductsList: () =>
     (
       require('@/features/products/ProductsListScreen') as typeof import('@/features/products/ProductsListScreen')

@@ -51,6 +51,6 @@ export function HelpButton({ sheet, title }: { sheet: string; title: string }) {
 
 const styles = StyleSheet.create({
   block: { gap: spaces.s },
-  head: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  head: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
 });

@@ -10,6 +10,7 @@ test.each<[string, string, ProductFieldInfo, unknown, unknown]>([
   ['an absent value', 'brand', {}, null, ''],
   ['a number in a text field', 'kilocalories', {}, 250, '250'],
   ['a number in a measure', 'post_width', {}, { val: 12, measure: 1 }, { val: '12', measure: 1 }],
+  ['a switch that is off', 'is_post_delivery', {}, undefined, 0],
   ['a chosen id', 'nds', { values: [{ id: 2 }] }, 2, 2],
   [
     'the rows of a composition',

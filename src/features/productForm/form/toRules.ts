@@ -2,6 +2,7 @@ import { productFormFields, type FieldRule } from '@/store/products/productFormF
 import type {
   ConsistRow,
   Country,
+  Id,
   MeasureValue,
   ProductFieldInfo,
   ProductFields,
@@ -17,6 +18,7 @@ const READERS: Record<string, Reader> = {
   consist: (rows: ConsistRow[]) => rows.map((row) => ({ ...row, quantity: toText(row.quantity) })),
   // A new name begins with what all names of its kind begin with.
   name: (name: string, { prefix }) => name || prefix || '',
+  is_post_delivery: (isOn: Id | boolean) => (Number(isOn) ? 1 : 0),
   // A stored country has only its id.
   manufacturer_country: (country: Country, { values }) =>
     (values as Country[] | undefined)?.find(

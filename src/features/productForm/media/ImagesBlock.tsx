@@ -2,7 +2,7 @@ import { PRODUCT_TYPE } from '@/store/products/productConstants';
 
 import type { BlockProps } from '../fields/block';
 import { useFormSubject } from '../form/FormSubject';
-import { ProductMediaBlock } from './ProductMediaBlock';
+import { ProductMediaBlock } from '../ProductMediaBlock';
 
 /** The photos and the video of the product in the form. */
 export function ImagesBlock({ images, video }: BlockProps<'images', 'video'>) {

@@ -1,39 +1,26 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { changeProductStarred } from '@/store/products/productActions';
 import type { ShownProduct } from '@/store/products/types';
-import { useRequest } from '@/store/useRequest';
+import { useStar } from '@/store/products/useStar';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
-/** The action says by itself why the server refused a star. */
-const OPTIONS = { isExplained: () => true };
-
-/** Brings the product to the front of the shop. The star changes at once, and back if the server says no. */
+/** Brings the product to the front of the shop. */
 export function ProductStarButton({ product }: { product: ShownProduct }) {
-  const send = useRequest(OPTIONS);
-  const [choice, setChoice] = useState<boolean>();
-  const isStarred = choice ?? Boolean(product.starred);
-
-  const change = async (next: boolean) => {
-    setChoice(next);
-    await send(changeProductStarred(product.id!, next ? 1 : 0));
-    setChoice(undefined);
-  };
+  const { isStarred, isChanging, toggle } = useStar(product);
   const press = () => {
-    if (choice !== undefined) return;
+    if (isChanging) return;
     if (isStarred) {
-      void change(false);
+      void toggle();
       return;
     }
     dialogs.alert(t('product_in_list.star_title'), t('product_in_list.star_desc'), [
       { text: t('common.cancel'), style: 'cancel' },
-      { text: t('product_in_list.star_confirm'), onPress: () => void change(true) },
+      { text: t('product_in_list.star_confirm'), onPress: () => void toggle() },
     ]);
   };
 

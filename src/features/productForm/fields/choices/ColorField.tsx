@@ -7,7 +7,7 @@ import { radii, rem, sizes, spaces } from '@/ui/theme/theme';
 
 import { FieldBlock } from '../FieldBlock';
 import type { FormField } from '../FormField';
-import { ColorSwatch, type Color } from './ColorSwatch';
+import { ColorSwatch, type Color } from '../../ColorSwatch';
 
 interface Props {
   title?: string;

@@ -7,4 +7,4 @@ interface Props {
 }
 
 /** Adds a row to a list that the user writes. */
-export const AddButton = (props: Props) => <Button kind="text" isAligned size="XS" {...props} />;
+export const AddButton = (props: Props) => <Button kind="text" isAligned size="S" {...props} />;

@@ -11,10 +11,10 @@ import { useImagePicker } from '@/ui/photos/useImagePicker';
 import { spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
-import { EmptyStage, PhotoStage, VideoStage } from './MediaStage';
-import { MediaThumbs } from './MediaThumbs';
-import { ProductPhotoHintPullUp } from './ProductPhotoHintPullUp';
-import { ProductVideoPullUp } from './ProductVideoPullUp';
+import { EmptyStage, PhotoStage, VideoStage } from './media/MediaStage';
+import { MediaThumbs } from './media/MediaThumbs';
+import { ProductPhotoHintPullUp } from './media/ProductPhotoHintPullUp';
+import { ProductVideoPullUp } from './media/ProductVideoPullUp';
 
 export type ProductVideo = PickedVideo | StoredVideo | '';
 

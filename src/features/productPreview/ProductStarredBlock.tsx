@@ -1,0 +1,57 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { getProductsStarredItems } from '@/store/products/selectors';
+import type { ShownProduct } from '@/store/products/types';
+import { useStar } from '@/store/products/useStar';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/sections/Card';
+import { Text } from '@/ui/texts/Text';
+import { colors, rem, spaces } from '@/ui/theme/theme';
+
+/** As many products as a shop may star. */
+const STARS = 18;
+
+/** Brings the product to the front of the catalogue, as long as there are stars left. */
+export function ProductStarredBlock({ product }: { product: ShownProduct }) {
+  const left = Math.max(0, STARS - useAppSelector(getProductsStarredItems).length);
+  const { isStarred, toggle } = useStar(product);
+  const isUsedUp = left === 0 && !isStarred;
+  return (
+    <Card>
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          <Text bold role="heading">
+            {t('products.starred_title')}
+          </Text>
+          <Text kind="d2" color={left === 0 ? colors.error : colors.quietText}>
+            {t('products.starred_rest', { count: left })}
+          </Text>
+        </View>
+        <Button
+          kind="outlined"
+          size="S"
+          title={t(isStarred ? 'common.added' : 'common.add')}
+          icon={
+            <FontAwesome
+              name={isStarred ? 'star' : 'star-o'}
+              size={rem(1.1)}
+              color={isStarred ? colors.yellow : isUsedUp ? colors.disabled : colors.greenText}
+            />
+          }
+          disabled={isUsedUp}
+          onPress={() => void toggle()}
+          testID="btn_product_star"
+        />
+      </View>
+      <Text kind="d2">{t('products.starred_desc')}</Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: spaces.m },
+  texts: { flex: 1 },
+});
