@@ -32,6 +32,7 @@ import {
   getEuPartnershipCountries,
   getFinanceAccount,
   getFinanceAccountAutocompleteData,
+  getFinanceAccountEdits,
   getFinanceAccountBasic,
   getFinanceAccountExtendedFields,
   getFinanceAccountFetchStatus,
@@ -193,6 +194,15 @@ test('requisites are stored, or come back with what is wrong with each field', a
     hasError: false,
     isSuccessful: true,
   });
+});
+
+test('what was typed outlives a new reading, until it is saved', async () => {
+  shop.dispatch(accountSet('rs', '40702810'));
+  await shop.dispatch(fetchAll());
+  expect(read(getFinanceAccount)).not.toMatchObject({ rs: '40702810' });
+  expect(read(getFinanceAccountEdits)).toEqual({ rs: '40702810' });
+  await shop.dispatch(accountUpdate({ ...read(getFinanceAccount), ...read(getFinanceAccountEdits) }));
+  expect(read(getFinanceAccountEdits)).toEqual({});
 });
 
 test('the trade register entry is stored beside the requisites', async () => {

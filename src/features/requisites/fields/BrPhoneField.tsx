@@ -12,7 +12,7 @@ export const BrPhoneField = ({ item: { name, title, minValue }, form, isLocked }
       title={title}
       value={String(form.record[name] || minValue)}
       minValue={minValue}
-      onChange={(text) => form.set(text, name)}
+      onChange={(text) => form.set(text.replace(/\D/g, ''), name)}
       hasError={!!form.errors[name]}
       editable={!isLocked}
       testID={`input_requisites_${name}`}

@@ -35,7 +35,7 @@ export function PermanentEstablishmentsField({ item: { name }, form }: FieldProp
     if (!form.isFetching && value.length === 0) setOffices(false);
   });
 
-  const names = value.map((id) => countries[id] ?? id);
+  const names = value.flatMap((id) => countries[id] ?? []);
   const rest = names.length - MOST_NAMED;
   const error = form.errors[name];
   return (
