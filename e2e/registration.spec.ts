@@ -31,7 +31,7 @@ const sentTo = (endpoint: string) =>
     .requests.filter((request) => request.endpoint === endpoint)
     .map(({ body }) => body);
 
-test('a new shop gives its address, leaves, and goes on the next day', async ({ page }) => {
+test('a new shop takes its first steps, leaves, and goes on the next day', async ({ page }) => {
   await signUp(page);
   await page.getByTestId('input_reg_email').fill(' rosa@shop.example ');
   await page.getByTestId('btn_reg_email').click();
@@ -46,8 +46,13 @@ test('a new shop gives its address, leaves, and goes on the next day', async ({ 
     { name: 'Rosa', city_id: '1', address: 'Carrer de la Pau, 7, Valencia', is_pickup_delivery: '1' },
   ]);
 
+  await page.getByText('PayPal').click();
+  await page.getByText('Continue', { exact: true }).click();
+  await page.getByRole('textbox').fill('rosa@shop.example');
+  await page.getByText('Next', { exact: true }).last().click();
+  await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
   await startAgain(page);
-  await expect(page.getByTestId('btn_reg_step_finance')).toBeVisible();
+  await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
 });
 
 test('the way back from the first step leads into the app', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { collectAdvertisingIds } from '@/store/adjust/collectAdvertisingIds';
 import { useAppDispatch } from '@/store/hooks';
@@ -22,7 +22,10 @@ export function useReturnWork() {
         dispatch(collectAdvertisingIds());
         dispatch(watchRegistration());
       }
-      hasArrived.current = true;
     }, [dispatch]),
   );
+  // Not at the first look: a new shop's first steps lie over a list that nobody has seen yet.
+  useEffect(() => {
+    hasArrived.current = true;
+  }, []);
 }
