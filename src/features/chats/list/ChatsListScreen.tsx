@@ -59,7 +59,7 @@ export function ChatsListScreen() {
         onEndReached={() => {
           if (chats.length > 0 && !isFull && !isFetching && !hasFailed) void load();
         }}
-        onEndReachedThreshold={1}
+        onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
         ListEmptyComponent={hasFailed ? null : <EmptyChats isFetching={isFetching} />}
         ListFooterComponent={<View style={styles.more}>{isGrowing && <DotsLoader />}</View>}
