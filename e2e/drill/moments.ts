@@ -61,4 +61,14 @@ export const moments: Moment[] = [
         .click(),
     shows: (page) => page.getByTestId('btn_requisites_save'),
   },
+  {
+    name: 'the opening hours',
+    endpoints: ['shop/getScheduleWeek/'],
+    arrive: enter(),
+    open: async (page) => {
+      await page.getByRole('tablist').last().getByText('Profile').click();
+      await page.getByTestId('menu_schedule').click();
+    },
+    shows: (page) => page.getByTestId('btn_schedule_edit'),
+  },
 ];

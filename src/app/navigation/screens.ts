@@ -213,7 +213,10 @@ export const screens = {
     (
       require('@/features/registration/steps/ShopNameStepScreen') as typeof import('@/features/registration/steps/ShopNameStepScreen')
     ).ShopNameStepScreen,
-  RegistrationScheduleMain: empty,
+  RegistrationScheduleMain: () =>
+    (
+      require('@/features/schedule/RegistrationScheduleScreen') as typeof import('@/features/schedule/RegistrationScheduleScreen')
+    ).RegistrationScheduleScreen,
   RuSelfemployedForm: () =>
     (
       require('@/features/finance/selfEmployed/RuSelfemployedFormScreen') as typeof import('@/features/finance/selfEmployed/RuSelfemployedFormScreen')
@@ -266,9 +269,18 @@ export const screens = {
     (
       require('@/features/settings/profile/SettingsProfileScreen') as typeof import('@/features/settings/profile/SettingsProfileScreen')
     ).SettingsProfileScreen,
-  SettingsScheduleExclusion: empty,
-  SettingsScheduleMain: empty,
-  SettingsScheduleTable: empty,
+  SettingsScheduleExclusion: () =>
+    (
+      require('@/features/schedule/ExclusionEditScreen') as typeof import('@/features/schedule/ExclusionEditScreen')
+    ).ExclusionEditScreen,
+  SettingsScheduleMain: () =>
+    (
+      require('@/features/schedule/ScheduleMainScreen') as typeof import('@/features/schedule/ScheduleMainScreen')
+    ).ScheduleMainScreen,
+  SettingsScheduleTable: () =>
+    (
+      require('@/features/schedule/ScheduleTableScreen') as typeof import('@/features/schedule/ScheduleTableScreen')
+    ).ScheduleTableScreen,
   SettingsShopProfile: () =>
     (
       require('@/features/settings/shop/ShopProfileScreen') as typeof import('@/features/settings/shop/ShopProfileScreen')

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { comeBackOnline, control, expect, login, test } from './journey';
+import { readRefusal, requestsTo } from './orderScreen';
+
+async function openHours(page: Page) {
+  await login(page);
+  await page.getByRole('tablist').last().getByText('Profile').click();
+  await page.getByText('Opening hours', { exact: true }).click();
+  await expect(page.getByTestId('btn_schedule_edit')).toBeVisible();
+}
+
+test('the week is edited like the sign on the door, and a refused save loses nothing', async ({ page }) => {
+  await openHours(page);
+  await page.getByTestId('btn_schedule_edit').click();
+  await page.getByTestId('period_2_day_6').click();
+  await page.getByTestId('period_1_day_6').click();
+  await page.getByTestId('time_1_0_to').click();
+  await page.getByTestId('wheel_schedule_time').press('ArrowUp');
+  await page.getByTestId('btn_schedule_time_done').click();
+  const preview = page.getByTestId('schedule_preview');
+  await expect(preview).toContainText('Fri – Sun09:00–21:30');
+
+  control({ next: { endpoint: 'shop/setScheduleWeek/', refuse: { msg: 'Too late for today' } } });
+  await page.getByTestId('btn_schedule_save').click();
+  await readRefusal(page, 'Too late for today');
+  await expect(preview).toContainText('Fri – Sun09:00–21:30');
+
+  await page.getByTestId('btn_schedule_save').click();
+  await expect(page.getByTestId('btn_schedule_edit')).toBeVisible();
+  await expect(page.getByText('09:00–21:30')).toBeVisible();
+});
+
+test('holidays get hours of their own, and the shop opens as usual once they are deleted', async ({
+  page,
+}) => {
+  await openHours(page);
+  await page.getByTestId('tab_schedule_exceptions').click();
+  await page.getByTestId('btn_exclusion_add').click();
+  await page.getByTestId('input_exclusion_reason').fill('Stocktaking');
+  await page.getByTestId('btn_exclusion_dates').click();
+  const free = page.getByTestId(/^day_/).and(page.locator(':not([aria-disabled="true"])'));
+  await page.getByTestId('btn_month_after').click();
+  await free.last().click();
+  await page.getByTestId('btn_dates_select').click();
+  await page.getByTestId('radio_exclusion_mode_2').click();
+  control({ next: { endpoint: 'shop/createScheduleExclude/', drop: true } });
+  await page.getByTestId('btn_schedule_save').click();
+  await comeBackOnline(page);
+  await readRefusal(page, 'Something went wrong');
+  await page.getByTestId('btn_schedule_save').click();
+
+  const added = page.getByTestId(/^exclusion_/).filter({ hasText: 'Stocktaking' });
+  await expect(added).toContainText('09:00–21:00');
+  await added.click();
+  await page.getByTestId('btn_exclusion_remove').click();
+  await page.getByTestId('btn_exclusion_delete').click();
+  await expect(page.getByTestId('btn_exclusion_add')).toBeVisible();
+  await expect(added).toBeHidden();
+  expect(requestsTo('shop/deleteScheduleExclude/')).toHaveLength(1);
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/i18n';
+import { Button } from '@/ui/buttons/Button';
+import { colors, spaces } from '@/ui/theme/theme';
+
+interface Props {
+  onCancel: () => void;
+  onSave: () => void;
+  isSaving: boolean;
+  isFilled?: boolean;
+}
+
+/** Below what is being edited: take it back, or keep it. */
+export const FooterButtons = ({ onCancel, onSave, isSaving, isFilled = true }: Props) => (
+  <View style={styles.footer}>
+    <Button
+      kind="outlined"
+      title={t('settings.timetable.setup.cancel_btn')}
+      disabled={isSaving}
+      onPress={onCancel}
+      layout={styles.half}
+      testID="btn_schedule_cancel"
+    />
+    <Button
+      title={t('common.save')}
+      loading={isSaving}
+      disabled={!isFilled}
+      disabledColor={colors.disabledGround}
+      onPress={onSave}
+      layout={styles.half}
+      testID="btn_schedule_save"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    gap: spaces.m,
+    padding: spaces.l,
+    borderTopWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  half: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  formatPeriodsToDays,
+  getPreviewTimetableByDays,
+  type SchedulePeriod,
+} from '@/store/schedule/scheduleUtils';
+import { Text } from '@/ui/texts/Text';
+import { rem, spaces } from '@/ui/theme/theme';
+
+/** The week like the sign on the door. */
+export const WeekTable = ({ periods }: { periods: SchedulePeriod[] }) => (
+  <View style={styles.table}>
+    {getPreviewTimetableByDays(formatPeriodsToDays(periods)).map(({ days, time }) => (
+      <View key={days} style={styles.row}>
+        <Text bold style={styles.days}>
+          {days}
+        </Text>
+        <Text style={styles.time}>{time}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  table: { gap: spaces.s },
+  row: { flexDirection: 'row', gap: spaces.m },
+  days: { width: rem(5.5) },
+  time: { flex: 1 },
+});
