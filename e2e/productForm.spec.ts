@@ -89,7 +89,7 @@ test('an add-on item goes from its photo into the catalogue', async ({ page }) =
   // What is missing is said where it is missing.
   await save.click();
   await dialogButton(page, 'OK').click();
-  await expect(page.getByText('Fill in: Price')).toBeInViewport();
+  await expect(page.getByTestId('block_NamePrice').getByText('Fill in: Price')).toBeInViewport();
   await expect(save).toBeHidden();
   await page.getByLabel('Price*').fill('3,5');
 
@@ -168,4 +168,19 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await row(page, 'Lavender').click();
   await expect(page.getByLabel('Item name*')).toHaveValue('Lavender');
   expect(await colors()).toEqual(['green', 'red', 'blue']);
+
+  // The button leads from one missing thing to the next, until the item can be sent.
+  await expect(page.getByTestId('btn_product_fault')).toHaveText('Fill in: Price');
+  await page.getByLabel('Price*').fill('12');
+  await page.getByTestId('btn_product_fault').click();
+  await page.getByLabel('Flower, greenery or packaging').fill('Lavender');
+  await page.getByLabel('Quantity, pcs').fill('30');
+  await page.getByRole('switch', { name: 'By post' }).click();
+  await page.getByText('Compose with AI').click();
+  await expect(page.getByLabel('What makes this item special?')).toHaveValue(/Lavender 30 pcs/);
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Done')).toBeVisible();
+  await page.getByTestId('btn_product_to_list').click();
+  await expect(row(page, 'Lavender')).toHaveCount(1);
+  expect(asked(CREATION)).toMatchObject([{ body: { is_delivery_post: 'true' }, files: ['0', '1', '2'] }]);
 });

@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/store/hooks';
@@ -46,5 +48,7 @@ export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
 
   const isSent = step !== 'editing';
   const guard = isSent ? { onLeave: onSaved } : isDraftOffered ? { onLeave: askForDraft } : { onSave };
-  useLeaveGuard(isSent || form.get().isDirty, guard);
+  const hasChanged = () => form.get().isDirty;
+  const isDirty = useSyncExternalStore(form.subscribe, hasChanged, hasChanged);
+  useLeaveGuard(isSent || isDirty, guard);
 }
