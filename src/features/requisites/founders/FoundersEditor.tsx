@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { getFinanceAccountBasic } from '@/store/financeNew/selectors';
 import type { FounderRecord } from '@/store/financeNew/types';
+import { useAppSelector } from '@/store/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CheckRow } from '@/ui/fields/CheckRow';
 import { spaces } from '@/ui/theme/theme';
@@ -30,20 +32,23 @@ const errorsOf = (errors: unknown, index: number) =>
 
 /** The founders of a Kazakh company. Its director is usually the first of them, and has told their data already. */
 export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps) {
-  const { record, isEditMode } = form;
+  const { record } = form;
+  const held = useAppSelector(getFinanceAccountBasic)[name];
+  // Like other fields, they are closed once the marketplace holds them.
+  const isReadOnly = form.isEditMode && Array.isArray(held) && held.length > 0;
   const founders = (record[name] ?? []) as FounderRecord[];
   const errors = form.errors[name];
   const hasDirector = founders.some(isDirector);
   const change = (list: FounderRecord[]) => form.set(list, name);
 
   const open = useEffectEvent(() => {
-    if (!isEditMode && !hasDirector) form.take({ [name]: withDirector(founders) });
+    if (!isReadOnly && !hasDirector) form.take({ [name]: withDirector(founders) });
   });
   useEffect(() => open(), []);
 
   return (
     <View style={styles.editor}>
-      {!isEditMode && (
+      {!isReadOnly && (
         <CheckRow
           checked={hasDirector}
           title={t('requisites_kz.personal_data.manager_is_founder_checkbox')}
@@ -55,7 +60,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
       )}
       {founders.map((founder, index) => {
         const title = `${t('requisites_kz.personal_data.subtitle_founder')} ${index + 1}`;
-        const isSummary = !isEditMode && isDirector(founder);
+        const isSummary = !isReadOnly && isDirector(founder);
         return (
           <FounderCard
             // A founder is known by the place in the list.
@@ -68,7 +73,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
                 : founder
             }
             isSimple={isSummary}
-            isReadOnly={isEditMode}
+            isReadOnly={isReadOnly}
             errors={errorsOf(errors, index)}
             onChange={(value, field) =>
               change(founders.map((one, place) => (place === index ? { ...one, [field]: value } : one)))
@@ -78,7 +83,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
         );
       })}
       <FieldError>{typeof errors === 'string' ? errors : undefined}</FieldError>
-      {!isEditMode && (
+      {!isReadOnly && (
         <Button
           kind="outlined"
           title={t('requisites_kz.personal_data.add_founder_btn')}

@@ -36,7 +36,6 @@ export interface RequisitesField {
   /** The address always stands by itself: there is no box that ties it to the legal one. */
   hideCheckbox?: boolean;
   checkboxTitle?: string;
-  isPhone?: boolean;
   /** The choices, of which one may be the held value. */
   getItems?: (held: FinanceAccountValue) => RequisitesRadioOption[];
   pickerItems?: readonly RequisitesPickerOption[];

@@ -37,7 +37,6 @@ const PHONE: RequisitesField = {
   name: 'phone_number',
   title: t('requisites_br.company.phone_input.placeholder'),
   isRequired: true,
-  isPhone: true,
   minValue: '55',
 };
 const EMAIL: RequisitesField = { name: 'email', title: t('finance.field_email_br'), isRequired: true };
