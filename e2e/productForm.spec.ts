@@ -184,3 +184,26 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await expect(row(page, 'Lavender')).toHaveCount(1);
   expect(asked(CREATION)).toMatchObject([{ body: { is_delivery_post: 'true' }, files: ['0', '1', '2'] }]);
 });
+
+test('an item is changed only by its user, and the list shows its new photo', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  const first = page.getByTestId('product_row_0');
+  const picture = await first.locator('img').first().getAttribute('src');
+  await first.click();
+
+  const edit = page.getByTestId('btn_product_edit');
+  await edit.click();
+  await expect(page.getByLabel('Item name*')).not.toHaveValue('');
+  await page.goBack();
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await edit.click();
+  await page.getByTestId('btn_photo_replace').click();
+  await pickPhotos(page, 'red');
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_product_to_list').click();
+  await expect(first.locator('img').first()).not.toHaveAttribute('src', picture!);
+  expect(asked('product/updateRange/')).toMatchObject([{ files: ['0'] }]);
+});
