@@ -70,5 +70,25 @@ export const moments: Moment[] = [
       await page.getByTestId('menu_schedule').click();
     },
     shows: (page) => page.getByTestId('btn_schedule_edit'),
+    name: 'the catalogue',
+    endpoints: ['product/products/', 'range/group/'],
+    open: async (page) => {
+      await enter()(page);
+      await page.getByTestId('tab_ProductsCommon').click();
+    },
+    shows: (page) => page.getByTestId('product_row_0'),
+  },
+  {
+    name: 'items for rent',
+    endpoints: ['distribution/rent/'],
+    arrive: async (page) => {
+      await enter()(page);
+      await page.getByTestId('tab_ProductsCommon').click();
+    },
+    open: async (page) => {
+      await page.getByTestId('btn_products_rent').click();
+      await page.getByTestId('btn_rent_start').click();
+    },
+    shows: (page) => page.getByTestId('rent_row_0'),
   },
 ];

@@ -1,18 +1,6 @@
-import { chromium, type Browser } from '@playwright/test';
-import { join } from 'node:path';
-
-import { prepareBrowser } from '../../e2e/browser';
-import { keepSession } from '../../e2e/device';
-import { listen } from '../../e2e/listen';
-import { serveFolder } from '../../e2e/serveFolder';
 import { control } from '../../marketplace/control';
-import { phoneOf } from '../../marketplace/phoneOf';
-import { createMarketplace } from '../../marketplace/server';
+import { compareLengths } from './lib/compareLengths';
 
-const LONG = 2000;
-const SHORT = 20;
-const FRAMES = 200;
-const ROUNDS = 3;
 const EMMA = { id: 5011, type: 'client', name: 'Emma Larsen' };
 const OLIVIA = { id: 101, type: 'manager', name: 'Olivia Marsh' };
 
@@ -31,57 +19,16 @@ const talk = (count: number) => ({
   })),
 });
 
-/** Scrolls up and down with each frame, and counts the frames that came too late to be seen. */
-const countDropped = async (frames: number) => {
-  const list = document.querySelector('[data-testid=chat_messages]')!;
-  let [dropped, step, last] = [0, 60, performance.now()];
-  for (let frame = 0; frame < frames; frame++) {
-    const isAtEnd = list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
-    if (isAtEnd || list.scrollTop <= 0) step = isAtEnd ? -60 : 60;
-    list.scrollTop += step;
-    const now = await new Promise<number>(requestAnimationFrame);
-    dropped += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);
-    last = now;
-  }
-  return dropped;
-};
-
-async function scrollTalk(browser: Browser, origins: { app: string; api: string }, count: number) {
-  control({ reset: true });
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  await page.addInitScript((origin) => {
-    (window as { __API_ORIGIN__?: string }).__API_ORIGIN__ = origin;
-  }, origins.api);
-  await keepSession(page, phoneOf('director'));
-  await page.goto(origins.app);
-  await page.getByTestId('tab_Chats').click();
-  control({ next: { endpoint: 'chat/info/', result: talk(count) } });
-  await page.getByTestId('chat_row_1').click();
-  await page.getByText(`${count}. Tulips`).waitFor();
-  await page.waitForTimeout(1000);
-  const dropped = await page.evaluate(countDropped, FRAMES);
-  await page.close();
-  return dropped;
-}
-
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
-
-async function measure() {
-  const app = await listen(serveFolder(process.env.APP_BUILD ?? join(__dirname, '../../dist/web')));
-  const marketplace = await listen(createMarketplace());
-  const browser = await chromium.launch(prepareBrowser());
-  const origins = { app: app.origin, api: marketplace.origin };
-  const [long, short]: number[][] = [[], []];
-  for (let round = 0; round < ROUNDS; round++) {
-    long.push(await scrollTalk(browser, origins, LONG));
-    short.push(await scrollTalk(browser, origins, SHORT));
-  }
-  console.log(
-    `Scrolling a chat of ${LONG} messages: ${median(long)} of ${FRAMES} frames dropped, ${median(short)} with ${SHORT} messages`,
-  );
-  await browser.close();
-  app.stop();
-  marketplace.stop();
-}
-
-measure();
+void compareLengths({
+  name: 'chat',
+  parts: 'messages',
+  long: 2000,
+  short: 20,
+  list: 'chat_messages',
+  async open(page, count) {
+    await page.getByTestId('tab_Chats').click();
+    control({ next: { endpoint: 'chat/info/', result: talk(count) } });
+    await page.getByTestId('chat_row_1').click();
+    await page.getByText(`${count}. Tulips`).waitFor();
+  },
+});

@@ -48,6 +48,13 @@ test('a product that comes again keeps its place and takes the newer record', ()
   ]);
 });
 
+test('a product that comes again unchanged stays the same, so that its row isn’t drawn anew', () => {
+  const details = () => ({ items: [{ id: 3, statistics: { orders: 4 }, images: [{ id: 1, path: 'a' }] }] });
+  const held = after(answer(PRODUCTS_FETCH_ALL, details(), { page: 1 }));
+  const again = { products: products(held.products, answer(PRODUCTS_FETCH_ALL, details(), { page: 1 })) };
+  expect(select.getProductById(again as RootState, 3)).toBe(select.getProductById(held, 3));
+});
+
 test('a list answer without products or counts changes none', () => {
   const held = after(page(1, [3], { pages: 4, availability_confirmation_quantity: 7 }));
   const later = { products: products(held.products, { type: fulfilled(PRODUCTS_FETCH_ALL) }) } as RootState;

@@ -86,6 +86,7 @@ export function ProductsListView({ ref, ...props }: Props) {
     <View style={styles.list}>
       <LongList
         ref={ref}
+        testID="products_list"
         data={products}
         renderItem={renderRow}
         keyExtractor={keyOf}

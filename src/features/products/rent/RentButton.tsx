@@ -13,7 +13,7 @@ type Props = Pick<ButtonProps, 'kind' | 'height' | 'layout' | 'paddingHorizontal
 };
 
 /** Takes an offer into the shop's own products. */
-export function RentButton({ item: { id, rented }, ...look }: Props) {
+export function RentButton({ item: { id, rented }, kind, ...look }: Props) {
   const send = useRequest();
   const [isSending, setSending] = useState(false);
   const rent = async () => {
@@ -24,6 +24,9 @@ export function RentButton({ item: { id, rented }, ...look }: Props) {
   return (
     <Button
       {...look}
+      kind={rented && kind === 'outlined' ? 'quiet' : kind}
+      // It may lie over a text.
+      disabledColor={kind === 'outlined' ? undefined : colors.disabledGround}
       disabled={rented}
       loading={isSending}
       icon={rented && <FontAwesome name="check" size={rem(0.9)} color={colors.quietText} />}
