@@ -4,9 +4,9 @@ import { createServer } from 'node:http';
 import { prepareBrowser } from '../../e2e/browser';
 import { listen } from '../../e2e/listen';
 import { toText } from '../../marketplace/here';
-import { drawPicture } from '../../marketplace/pictures';
 import { bundleForPage } from './lib/bundleForPage';
 import { answerManyOrders } from './lib/manyOrders';
+import { takePhotos } from './lib/takePhotos';
 import type { ListPage, RowKind } from './lib/scrollOrders';
 
 const ORDERS = 1000;
@@ -19,18 +19,6 @@ const PAGE = `<!doctype html>
 <div id="root"></div>
 <script>__API_ORIGIN__ = location.origin</script>
 <script src="/list.js"></script>`;
-
-/** Photos, as the real marketplace sends them. */
-async function takePhotos(browser: Browser) {
-  const page = await browser.newPage({ viewport: { width: 400, height: 400 } });
-  const photos: Buffer[] = [];
-  for (const name of ['bouquet-1', 'bouquet-2', 'bouquet-3', 'bouquet-4', 'cake-1', 'gift-1']) {
-    await page.setContent(`<style>body { margin: 0 } svg { width: 400px }</style>${drawPicture(name)}`);
-    photos.push(await page.screenshot({ type: 'jpeg' }));
-  }
-  await page.close();
-  return photos;
-}
 
 /** Serves the page, the orders of a busy shop to whatever asks for orders, and a photo for each picture. */
 async function serveOrders(script: string, photos: Buffer[]) {

@@ -8,6 +8,7 @@ import { serveFolder } from '../../../e2e/serveFolder';
 import { control } from '../../../marketplace/control';
 import { phoneOf } from '../../../marketplace/phoneOf';
 import { createMarketplace } from '../../../marketplace/server';
+import { takePhotos } from './takePhotos';
 
 const FRAMES = 200;
 const ROUNDS = 3;
@@ -48,12 +49,20 @@ export async function compareLengths({ name, parts, long, short, list, open }: M
   const marketplace = await listen(createMarketplace());
   const browser = await chromium.launch(prepareBrowser());
 
+  const photos = await takePhotos(browser);
+
   const scroll = async (count: number) => {
     control({ reset: true });
     const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
     await page.addInitScript((origin) => {
       (window as { __API_ORIGIN__?: string }).__API_ORIGIN__ = origin;
     }, marketplace.origin);
+    await page.route('**/pictures/**', (route) =>
+      route.fulfill({
+        contentType: 'image/jpeg',
+        body: photos[route.request().url().length % photos.length],
+      }),
+    );
     await keepSession(page, phoneOf('director'));
     await page.goto(app.origin);
     await open(page, count);
