@@ -70,6 +70,8 @@ export const moments: Moment[] = [
       await page.getByTestId('menu_schedule').click();
     },
     shows: (page) => page.getByTestId('btn_schedule_edit'),
+  },
+  {
     name: 'the catalogue',
     endpoints: ['product/products/', 'range/group/'],
     open: async (page) => {
