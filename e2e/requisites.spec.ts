@@ -91,6 +91,21 @@ test('what was typed outlives a lost connection', async ({ page }) => {
   expect(sentBodies().at(-1)).toMatchObject({ rs: '000123456000' });
 });
 
+test('whoever doesn’t wait for the answer finds a refused form as it was', async ({ page }) => {
+  await openMethods(page, 'USA');
+  await edit(page);
+  await field(page, 'email').fill('olivia');
+  control({ next: { endpoint: 'finance/addLegalInfo/', hold: true } });
+  await saveButton(page).click();
+  await expect.poll(sentBodies).toHaveLength(1);
+  await page.goBack();
+  await expect(saveButton(page)).toBeHidden();
+  control({ release: 'finance/addLegalInfo/' });
+  await readRefusal(page, 'Payment details not saved');
+  await edit(page);
+  await expect(field(page, 'email')).toHaveValue('olivia');
+});
+
 test('a half-filled form waits for its user, and a complete one asks before it is left', async ({ page }) => {
   await openMethods(page, 'Russia');
   await openRussian(page);

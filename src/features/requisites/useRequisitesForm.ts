@@ -120,9 +120,10 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   const missing = table && findMissing(table, record);
   const isFilled = !!table && !hasError && isDirty && !missing;
 
-  // A half-filled form waits for its user. Whoever leaves a complete one has been asked whether to save it.
+  // A half-filled form waits for its user, and so does one whose answer is on its way: it may be a refusal. Whoever
+  // leaves a complete one has been asked whether to save it.
   const leave = useEffectEvent(() => {
-    if (isFilled || !isTyped) dispatch(accountForgetEdits());
+    if ((isFilled && !status.isFetching) || !isTyped) dispatch(accountForgetEdits());
   });
   useEffect(() => () => leave(), []);
 
@@ -136,8 +137,6 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     suggestions,
     errors: status.errorsFields ?? NO_ERRORS,
     hasError,
-    /** There is something to send. */
-    isDirty,
     /** There is something of the user's to lose. */
     isTyped,
     missing,
