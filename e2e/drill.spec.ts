@@ -18,11 +18,12 @@ async function goOn(page: Page, isThere: () => Promise<boolean>) {
   await expect(async () => {
     if (await isThere()) return;
     const ways = page
-      .getByTestId('btn_net_retry')
-      .or(page.getByTestId('btn_start_retry'))
+      .getByTestId('btn_start_retry')
       .or(page.getByTestId('btn_load_retry'))
       .or(page.getByRole('alert').getByText('Ok', { exact: true }));
-    await ways.first().click({ timeout: 500 });
+    // The page that says that the server is out of reach covers what else can be pressed.
+    const cover = page.getByTestId('btn_net_retry');
+    await ((await cover.isVisible()) ? cover : ways.first()).click({ timeout: 500 });
     expect(await isThere()).toBe(true);
   }).toPass({ timeout: 25_000 });
 }

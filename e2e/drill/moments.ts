@@ -92,5 +92,21 @@ export const moments: Moment[] = [
       await page.getByTestId('btn_rent_start').click();
     },
     shows: (page) => page.getByTestId('rent_row_0'),
+    name: 'the chats',
+    endpoints: ['chat/list/', 'chat/newMessagesCount/'],
+    arrive: enter(),
+    open: (page) => page.getByTestId('tab_Chats').click(),
+    shows: (page) => page.getByTestId('chat_row_1').filter({ hasText: 'Emma' }),
+  },
+  {
+    name: 'a chat',
+    endpoints: ['chat/info/'],
+    arrive: async (page) => {
+      await enter()(page);
+      await page.getByTestId('tab_Chats').click();
+      await page.getByTestId('chat_row_1').waitFor();
+    },
+    open: (page) => page.getByTestId('chat_row_1').click(),
+    shows: (page) => page.getByTestId('chat_message').filter({ hasText: 'I ordered the peony bouquet' }),
   },
 ];

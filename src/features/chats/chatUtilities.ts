@@ -34,7 +34,7 @@ export const isChatIDArchived = (id: ChatID): boolean => String(id).includes(ARC
 
 /** "14:05" today, "Yesterday", or "24.12"; nothing for what is no time. */
 export function formatTimestampToHuman(date: Dayjs | undefined): string {
-  if (!dayjs.isDayjs(date)) return '';
+  if (!dayjs.isDayjs(date) || !date.isValid()) return '';
   const now = dayjs();
   if (date.isSame(now, 'day')) return date.format('HH:mm');
   return date.isSame(now.subtract(1, 'day'), 'day') ? t('chats.yesterday') : date.format('DD.MM');

@@ -48,7 +48,7 @@ export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules
             </Text>
           )}
           <Text kind="d3" color={colors.quietText}>
-            {message.date.format('HH:mm')}
+            {message.date.isValid() && message.date.format('HH:mm')}
           </Text>
         </View>
       )}

@@ -26,6 +26,6 @@ export function describePlace(message: ChatMessage, older?: ChatMessage, newer?:
     tooLongBefore,
     isFirstOfGroup: tooLongBefore || !isSameUser(message, older),
     isLastOfGroup: !isSameUser(message, newer),
-    hasDay: !older || !isSameDay(message, older),
+    hasDay: message.date.isValid() && (!older || !isSameDay(message, older)),
   };
 }
