@@ -92,6 +92,8 @@ export const moments: Moment[] = [
       await page.getByTestId('btn_rent_start').click();
     },
     shows: (page) => page.getByTestId('rent_row_0'),
+  },
+  {
     name: 'the chats',
     endpoints: ['chat/list/', 'chat/newMessagesCount/'],
     arrive: enter(),
