@@ -80,7 +80,7 @@ function VisibilitySwitch({ product }: { product: ShownProduct }) {
       isPatient
       checked={isShown(product)}
       disabled={isSoldOut(product)}
-      label={t(isShown(product) ? 'products.hide_product' : 'products.show_product')}
+      label={t('products.show_product')}
       onPress={(isOn) => send(changeProductStatus(product.id!, isOn ? 1 : 0))}
       testID={`switch_product_${product.id}`}
     />
