@@ -92,6 +92,36 @@ export const moments: Moment[] = [
       await page.getByTestId('btn_rent_start').click();
     },
     shows: (page) => page.getByTestId('rent_row_0'),
+    name: 'the employees',
+    endpoints: ['shop/staff/'],
+    arrive: async (page) => {
+      await enter()(page);
+      await page.getByRole('tab', { name: 'Profile' }).click();
+    },
+    open: (page) => page.getByTestId('menu_staff').click(),
+    shows: (page) => page.getByTestId('staff_103'),
+  },
+  {
+    name: 'an address of a new shop',
+    endpoints: ['geocoder/autocomplete/', 'geocoder/byKey/'],
+    arrive: async (page) => {
+      await login(page, 'newDirector');
+      await page.getByTestId('btn_reg_step_mainData').click();
+      await page.getByTestId('btn_address').click();
+    },
+    open: async (page) => {
+      await page.getByTestId('input_address').fill('carrer de la pau 7');
+      const suggestion = page.getByTestId('address_suggestion_0');
+      // Without suggestions there is still the map.
+      if (
+        await suggestion.waitFor({ timeout: 4000 }).then(
+          () => true,
+          () => false,
+        )
+      )
+        await suggestion.click();
+    },
+    shows: (page) => page.getByTestId(/^btn_(main_data|open_map)$/).filter({ visible: true }),
   },
   {
     name: 'the chats',
