@@ -92,6 +92,8 @@ export const moments: Moment[] = [
       await page.getByTestId('btn_rent_start').click();
     },
     shows: (page) => page.getByTestId('rent_row_0'),
+  },
+  {
     name: 'the employees',
     endpoints: ['shop/staff/'],
     arrive: async (page) => {
@@ -113,13 +115,7 @@ export const moments: Moment[] = [
       await page.getByTestId('input_address').fill('carrer de la pau 7');
       const suggestion = page.getByTestId('address_suggestion_0');
       // Without suggestions there is still the map.
-      if (
-        await suggestion.waitFor({ timeout: 4000 }).then(
-          () => true,
-          () => false,
-        )
-      )
-        await suggestion.click();
+      await suggestion.click({ timeout: 4000 }).catch(() => undefined);
     },
     shows: (page) => page.getByTestId(/^btn_(main_data|open_map)$/).filter({ visible: true }),
   },
