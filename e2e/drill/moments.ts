@@ -21,6 +21,12 @@ const enter = (role?: Role) => async (page: Page) => {
   await page.getByTestId('order_row_0').waitFor();
 };
 
+async function openProducts(page: Page) {
+  await enter()(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('product_row_0').waitFor();
+}
+
 /** Every way to a screen that loads something. A new screen adds its own. */
 export const moments: Moment[] = [
   {
@@ -92,6 +98,23 @@ export const moments: Moment[] = [
       await page.getByTestId('btn_rent_start').click();
     },
     shows: (page) => page.getByTestId('rent_row_0'),
+    name: 'the preview of an item',
+    endpoints: ['product/shopProductInfo/', 'range/typeProperties/'],
+    arrive: openProducts,
+    open: (page) => page.getByTestId('product_row_0').click(),
+    shows: (page) => page.getByText('Anemone – 7 pcs'),
+  },
+  {
+    name: 'the form of an item',
+    endpoints: ['product/canGenerateDescription/'],
+    async arrive(page) {
+      await openProducts(page);
+      await page.getByTestId('btn_products_create').click();
+      await page.getByTestId('product_group_2').click();
+      await page.getByTestId('product_type_202').click();
+    },
+    open: (page) => page.getByTestId('btn_photo_skip').click(),
+    shows: (page) => page.getByTestId('input_description'),
   },
   {
     name: 'the employees',

@@ -14,7 +14,7 @@ import type { Choice, FieldGroupsAnswer, FieldsOwner } from '@/store/products/ty
 /** Which fields the form of a product has. */
 export const formDescription = defineRequest<FieldGroupsAnswer, FieldsOwner>(
   PRODUCTS_FROM_FIELD_GROUPS_FETCH,
-  { about: 'fields of the product form' },
+  { about: 'fields of the product form', isWhole: ({ items }) => Array.isArray(items) },
 );
 
 /** Parts of a composition that fit what is being typed. */

@@ -37,7 +37,9 @@ export const productsPage = defineRequest<ProductListAnswer, { page: number }>(P
   isWhole: ({ items }) => Array.isArray(items),
 });
 
-export const wholeProduct = defineRequest<ProductAnswer>(PRODUCTS_ONE_PRODUCT_FETCH);
+export const wholeProduct = defineRequest<ProductAnswer>(PRODUCTS_ONE_PRODUCT_FETCH, {
+  isWhole: ({ id }) => Boolean(id),
+});
 export const visibility = defineRequest<ProductAnswer>(PRODUCTS_CHANGE_STATUS);
 export const star = defineRequest<ProductAnswer>(PRODUCTS_CHANGE_STARRED);
 

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+
+import type { CountryName } from '../marketplace/countries/Country';
+import { control, expect, login, test } from './journey';
+
+const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
+const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
+const block = (page: Page, name: string) => page.getByTestId(`block_${name}`);
+const inputs = (page: Page, name: string) => block(page, name).getByRole('textbox');
+const dialogButton = (page: Page, name: string) => page.getByRole('alert').getByText(name, { exact: true });
+const MARKET = 'Bouquet "Market morning"';
+
+async function openProducts(page: Page, place?: CountryName) {
+  await login(page, 'director', undefined, place);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page, MARKET)).toBeVisible();
+}
+
+async function openPreview(page: Page) {
+  await openProducts(page);
+  await row(page, MARKET).click();
+  await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+}
+
+test('food from abroad names who made and brought it, and customers read it so', async ({ page }) => {
+  await openProducts(page, 'Russia');
+  await page.getByTestId('btn_products_create').click();
+  await page.getByTestId('product_group_4').click();
+  await page.getByTestId('product_type_402').click();
+  await page.getByTestId('product_duration_1').click();
+  await page.getByTestId('btn_photo_skip').click();
+
+  await page.getByTestId('input_product_name').fill('Pralines');
+  await page.getByTestId('input_product_cost').fill('1200,5');
+  await page.getByTestId('input_product_discount').fill('10');
+  await expect(page.getByText('120.05 ₽')).toBeVisible();
+  await inputs(page, 'ConsistSet').first().fill('ribb');
+  await page.getByTestId('suggestion_0').click();
+  await inputs(page, 'ConsistSet').last().fill('2');
+  await inputs(page, 'Weight').fill('0,5');
+  await block(page, 'DeliveryMethod').getByRole('switch', { name: 'By courier' }).click();
+  await inputs(page, 'DeliveryMethod').fill('3');
+  await page.getByTestId('input_description').fill('Dark and white ones');
+  await page.getByTestId('input_composition').fill('Cocoa, sugar, nuts');
+  await inputs(page, 'NutritionalValue').first().fill('540');
+  await page.getByTestId('btn_product_extended').click();
+  await page.getByTestId('input_manufacturer_country').fill('bel');
+  await page.getByText('Belgium', { exact: true }).click();
+  await page.getByTestId('btn_product_save').click();
+
+  await dialogButton(page, 'OK').click();
+  await expect(page.getByText(/^Fill in: .*Address of the importer$/)).toBeInViewport();
+  await page.getByTestId('input_manufacturer_name').fill('Van Damme & Sons');
+  await page.getByTestId('input_manufacturer_address').fill('Bruges');
+  await page.getByTestId('input_importer_name').fill('Sweet Trade');
+  await page.getByTestId('input_importer_address').fill('Moscow');
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_product_to_list').click();
+
+  await row(page, 'Pralines').click();
+  for (const text of ['Ribbon – 2 pcs', '0,5 kg', 'By courier: 3 hours', 'Energy, kcal: 540'])
+    await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText('Belgium')).toContainText('Name of the manufacturer: Van Damme  Sons');
+  await expect(page.getByText('Belgium')).toContainText('Address of the importer: Moscow');
+});
+
+test('an item is hidden from its preview, and shown again when the server says no', async ({ page }) => {
+  await openPreview(page);
+  const shown = page.getByTestId('switch_product_status');
+  const endpoint = 'product/updatestatus/';
+  control({ next: { endpoint, hold: true, refuse: { msg: 'Not now' } } });
+  await shown.click();
+  await expect(shown).not.toBeChecked();
+  await expect.poll(() => asked(endpoint).length).toBe(1);
+  control({ release: endpoint });
+  await dialogButton(page, 'Ok').click();
+  await expect(shown).toBeChecked();
+
+  await page.waitForTimeout(1000);
+  await shown.click();
+  await expect(page.getByText('Item is not available to customers.')).toBeVisible();
+  await page.getByTestId('btn_product_back').click();
+  await expect(row(page, MARKET).getByRole('switch')).not.toBeChecked();
+});
+
+test('a preview that could not be loaded shows what is known, and the rest after another try', async ({
+  page,
+}) => {
+  await openProducts(page);
+  control({ next: { endpoint: 'product/shopProductInfo/', refuse: { msg: 'Not now' } } });
+  await row(page, MARKET).click();
+  await expect(page.getByTestId('btn_load_retry')).toBeVisible();
+  await expect(page.getByRole('heading', { name: MARKET })).toBeVisible();
+  await page.getByTestId('btn_load_retry').click();
+  await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+});
+
+test('another kind of item is tried and left, and the item is what it was', async ({ page }) => {
+  await openPreview(page);
+  await page.getByTestId('btn_product_change_type').click();
+  await page.getByTestId('product_type_103').click();
+  await expect(page.getByText('Bouquets · Dried flowers')).toBeVisible();
+  await expect(inputs(page, 'Consist').first()).toHaveValue('Anemone');
+  await page.goBack();
+  await dialogButton(page, "Don't save").click();
+  await page.getByTestId('btn_product_back').last().click();
+  await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+});
+
+test('a deleted item is gone from the list', async ({ page }) => {
+  await openPreview(page);
+  await page.getByTestId('btn_product_delete').click();
+  await dialogButton(page, 'Yes').click();
+  await expect(page.getByTestId('btn_products_create')).toBeVisible();
+  await expect(row(page, MARKET)).toBeHidden();
+});
