@@ -89,15 +89,14 @@ export const moments: Moment[] = [
   {
     name: 'items for rent',
     endpoints: ['distribution/rent/'],
-    arrive: async (page) => {
-      await enter()(page);
-      await page.getByTestId('tab_ProductsCommon').click();
-    },
+    arrive: openProducts,
     open: async (page) => {
       await page.getByTestId('btn_products_rent').click();
       await page.getByTestId('btn_rent_start').click();
     },
     shows: (page) => page.getByTestId('rent_row_0'),
+  },
+  {
     name: 'the preview of an item',
     endpoints: ['product/shopProductInfo/', 'range/typeProperties/'],
     arrive: openProducts,
