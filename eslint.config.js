@@ -4,7 +4,6 @@ const expo = require('eslint-config-expo/flat');
 const DEVICE_PACKAGES = {
   group: [
     'expo-*',
-    '!expo-clipboard',
     '!expo-linear-gradient',
     '@react-native-firebase/*',
     'react-native-adjust',

@@ -12,7 +12,6 @@ const transformed = [
   'immer',
   'reselect',
   'redux.*',
-  '@noble/.*',
   'react-native-.*',
 ];
 

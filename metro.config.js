@@ -5,6 +5,12 @@ const config = getDefaultConfig(__dirname);
 // The reader of marking codes in a browser.
 config.resolver.assetExts.push('wasm');
 
+// Half the words of most languages are letters that would take six characters each.
+config.transformer.minifierConfig = {
+  ...config.transformer.minifierConfig,
+  output: { ...config.transformer.minifierConfig?.output, ascii_only: false },
+};
+
 // A build holds its settings as text: one with other settings must not take its modules from an earlier one.
 config.cacheVersion += JSON.stringify(
   Object.entries(process.env)

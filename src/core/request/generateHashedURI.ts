@@ -1,7 +1,5 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-
 import { envConfig } from '@/core/config/envConfig';
+import { md5 } from '@/core/request/md5';
 
 function decodeValue(value: string): string {
   const spaced = value.replace(/\+/g, ' ');
@@ -41,5 +39,5 @@ export function signedText(url: string): string {
 /** Signs a URL that has a query. */
 export function generateHashedURI(url: string): string {
   const text = signedText(url) + envConfig.hashConfig.secret_key;
-  return `${url}&hash=${bytesToHex(md5(utf8ToBytes(text)))}`;
+  return `${url}&hash=${md5(text)}`;
 }

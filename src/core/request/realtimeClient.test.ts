@@ -7,42 +7,40 @@ class FakeSubscription extends EventEmitter {
   unsubscribe = () => this.emit('unsubscribed');
 }
 
-class MockConnection extends EventEmitter {
+class FakeConnection extends EventEmitter {
   sub = new FakeSubscription();
   connect = () => this.emit('connected');
   disconnect = () => this.emit('disconnected');
   newSubscription = () => this.sub;
 }
 
-const mockConnections: MockConnection[] = [];
-jest.mock('centrifuge', () => ({
-  Centrifuge: function () {
-    const connection = new MockConnection();
-    mockConnections.push(connection);
-    return connection;
-  },
-}));
+const made: FakeConnection[] = [];
+function Engine() {
+  const connection = new FakeConnection();
+  made.push(connection);
+  return connection;
+}
 
 const ACCESS = { token: 'a-token', channelName: 'shop#1' };
 
 const open = () => {
   const client = new RealtimeClient();
   const handlers = { event: jest.fn(), status: jest.fn() };
-  client.init('ws://here', ACCESS, handlers);
-  const publish = (uuid?: string, source: EventEmitter = mockConnections.at(-1)!.sub) =>
+  client.init('ws://here', ACCESS, handlers, Engine as never);
+  const publish = (uuid?: string, source: EventEmitter = made.at(-1)!.sub) =>
     source.emit('publication', { data: { uuid, event: 'message-create', payload: uuid } });
   return { client, handlers, publish };
 };
 
 beforeEach(() => {
-  mockConnections.length = 0;
+  made.length = 0;
   jest.spyOn(console, 'log').mockImplementation(() => undefined);
 });
 
 test('passes a publication on once, whichever way it comes, and forgets it after 15 others', () => {
   const { handlers, publish } = open();
   publish('first');
-  publish('first', mockConnections[0]);
+  publish('first', made[0]);
   expect(handlers.event.mock.calls).toEqual([['message-create', 'first']]);
 
   for (let index = 0; index < 14; index += 1) publish(`other ${index}`);
@@ -63,7 +61,7 @@ test('passes a publication without an id on each time', () => {
 test('a second start silences the first connection and remembers what was seen', () => {
   const { client, handlers, publish } = open();
   publish('seen');
-  const [first] = mockConnections;
+  const [first] = made;
   const next = { event: jest.fn() };
   client.init('ws://here', { ...ACCESS, channelName: 'shop#2' }, next);
 
@@ -78,15 +76,15 @@ test('a second start silences the first connection and remembers what was seen',
 });
 
 test.each([
-  ['a dropped connection is built anew', () => mockConnections[0].emit('disconnected'), 2],
-  ['a lost subscription is built anew', () => mockConnections[0].sub.emit('unsubscribed'), 2],
-  ['a subscription in error counts as up', () => mockConnections[0].sub.emit('error'), 1],
+  ['a dropped connection is built anew', () => made[0].emit('disconnected'), 2],
+  ['a lost subscription is built anew', () => made[0].sub.emit('unsubscribed'), 2],
+  ['a subscription in error counts as up', () => made[0].sub.emit('error'), 1],
   ['what is up stays as it is', () => undefined, 1],
-])('on a check, %s', (_, happen, connections) => {
+])('on a check, %s', (_, happen, count) => {
   const { client } = open();
   happen();
   client.checkAndConnect();
-  expect(mockConnections).toHaveLength(connections);
+  expect(made).toHaveLength(count);
 });
 
 test('a logout closes everything, and nothing comes back by itself', () => {
@@ -95,9 +93,9 @@ test('a logout closes everything, and nothing comes back by itself', () => {
   client.logout();
   expect(client.status).toBe('disconnected');
   client.checkAndConnect();
-  expect(mockConnections).toHaveLength(1);
+  expect(made).toHaveLength(1);
 
-  client.init('ws://here', ACCESS, handlers);
+  client.init('ws://here', ACCESS, handlers, Engine as never);
   publish('seen');
   expect(handlers.event).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { Centrifuge, type Subscription } from 'centrifuge';
+import type { Centrifuge, Subscription } from 'centrifuge';
 
 export type ConnectionStatus = 'connecting' | 'connected' | 'disconnected';
 type SubscriptionStatus = 'subscribing' | 'subscribed' | 'unsubscribed' | 'error';
@@ -22,6 +22,8 @@ const BUFFER_SIZE = 15;
 /** One connection with one channel, which passes every publication on once. It knows nothing of the store. */
 export class RealtimeClient {
   client: Centrifuge | null = null;
+  /** What makes connections. It comes with the first one: a start does without it. */
+  private Engine?: typeof Centrifuge;
   status: ConnectionStatus = 'disconnected';
   sub: Subscription | null = null;
   subStatus: SubscriptionStatus = 'unsubscribed';
@@ -42,16 +44,17 @@ export class RealtimeClient {
     ws: string,
     { token, channelName }: { token: string; channelName: string },
     handlers: Partial<RealtimeHandlers>,
+    Engine = this.Engine,
   ) {
-    if (!ws || !token || !channelName || !handlers || Object.keys(handlers).length === 0) {
+    if (!Engine || !ws || !token || !channelName || !handlers || Object.keys(handlers).length === 0) {
       console.log('[CENTRIFUGE] ws or token or channel or handlers is empty');
       return;
     }
     // The last user's events must not reach the next one.
     this.close();
-    Object.assign(this, { ws, token, channelName, handlers: { ...handlers } });
+    Object.assign(this, { ws, token, channelName, Engine, handlers: { ...handlers } });
 
-    const client = new Centrifuge(ws, { debug: false, token });
+    const client = new Engine(ws, { debug: false, token });
     this.client = client;
     CONNECTION_EVENTS.forEach((status) =>
       client.on(status, (context: unknown) => {

@@ -115,18 +115,22 @@ const catchUp = (): AppThunk => (dispatch, getState) => {
 
 const connect = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { logouts } = realtimeClient;
-  const outcome = await dispatch(fetchCentrifugeToken());
+  const [outcome, { Centrifuge }] = await Promise.all([
+    dispatch(fetchCentrifugeToken()),
+    import('centrifuge'),
+  ]);
   const invitation = outcome?.value?.data.result;
   // A logout may have come before the answer.
   if (logouts !== realtimeClient.logouts || outcome?.isOutdated) return;
   if (!invitation) throw new Error('No token');
-  realtimeClient.init(getCentrifugeWsURL(getState()), invitation, {
-    event: (event, payload) => dispatch(dispatchChatEvent(event, payload)),
-    status: (status, context) => {
+  const handlers = {
+    event: (event: string, payload: unknown) => dispatch(dispatchChatEvent(event, payload)),
+    status(status: ConnectionStatus, context: unknown) {
       dispatch(centrifugeStatusHandler(status, context));
       if (status === 'connected') dispatch(catchUp());
     },
-  });
+  };
+  realtimeClient.init(getCentrifugeWsURL(getState()), invitation, handlers, Centrifuge);
 };
 
 /** Asks again and again, but only while the server can be reached. */

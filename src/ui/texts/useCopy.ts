@@ -1,5 +1,6 @@
-import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
+
+import { copyText } from '@/platform/clipboard';
 
 import { useTimer } from '../time/useTimer';
 
@@ -17,7 +18,7 @@ export function useCopy({ shown = 1500, isRepeatable = false }: Options = {}) {
   const copy = async (text: string) => {
     if (isCopied && !isRepeatable) return;
     // Some browsers refuse: then nothing was copied, and nothing says so.
-    if (!(await setStringAsync(text).catch(() => false))) return;
+    if (!(await copyText(text).catch(() => false))) return;
     setCopied(true);
     timer.startTimeout(shown, () => setCopied(false));
   };

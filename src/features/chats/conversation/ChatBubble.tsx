@@ -1,8 +1,8 @@
-import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { copyText } from '@/platform/clipboard';
 import type { ChatUser } from '@/store/chats/chatRecords';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import { ImageViewer } from '@/ui/photos/ImageViewer';
@@ -72,7 +72,7 @@ function nameOf(user: ChatUser | undefined, isTeamNamed: boolean) {
 const offerCopy = (text: string) =>
   // The same words in every language.
   showActionSheet([
-    { text: 'Copy Text', onPress: () => void setStringAsync(text).catch(() => false) },
+    { text: 'Copy Text', onPress: () => void copyText(text).catch(() => false) },
     { text: 'Cancel', style: 'cancel' },
   ]);
 
