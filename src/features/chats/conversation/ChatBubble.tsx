@@ -55,7 +55,7 @@ export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules
       {isPicture
         ? !!text && <ChatMessageImage uri={fixProtocolRelativeUrl(text)} />
         : !!text && (
-            <LinkedText kind="d2" rules={rules} linkStyle={styles.link} style={styles.text}>
+            <LinkedText kind="d2" rules={rules} linkStyle={styles.link}>
               {text}
             </LinkedText>
           )}
@@ -104,7 +104,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.s, marginBottom: 2 },
   headOfPicture: { paddingHorizontal: spaces.m, paddingTop: spaces.s, marginBottom: spaces.s },
   name: { flexShrink: 1, maxWidth: '70%' },
-  text: { overflowWrap: 'anywhere' } as object,
   link: { color: colors.black },
   info: { flex: 1, paddingHorizontal: spaces.l },
   picture: { width: PICTURE, height: PICTURE, maxWidth: rem(17) },

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   field: { flex: 1, minHeight: HEIGHT, borderRadius: HEIGHT / 2, backgroundColor: colors.ground },
-  text: { maxHeight: rem(7) },
+  text: { maxHeight: rem(5.6) },
   place: { width: sizes.touch, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: DISC,
