@@ -9,6 +9,8 @@ export interface OpalProgram {
   link_survey: string;
 }
 
-export const opalProgramPage = defineRequest<OpalProgram>(OPAL_PROGRAM_FETCH);
+export const opalProgramPage = defineRequest<OpalProgram>(OPAL_PROGRAM_FETCH, {
+  isWhole: (page) => typeof page === 'object',
+});
 
 export const fetchOpalProgramData = () => opalProgramPage({ endpoint: 'progress/opalProgram/' });

@@ -29,17 +29,28 @@ import type {
   SuperstoreDetails,
 } from '@/store/progress/types';
 
-export const overview = defineRequest<ProgressMain>(PROGRESS_FETCH_MAIN);
-export const rulesAndStandards = defineRequest<RulesAndStandards>(PROGRESS_RULES_STANDARDS_FETCH);
-export const previousDay = defineRequest<PrevDayStats>(PROGRESS_PREV_DAY_STATS_FETCH);
+/** An answer may leave out any part of a page, but not all of them. */
+const isPage = (result: unknown) => typeof result === 'object';
+
+export const overview = defineRequest<ProgressMain>(PROGRESS_FETCH_MAIN, { isWhole: isPage });
+export const rulesAndStandards = defineRequest<RulesAndStandards>(PROGRESS_RULES_STANDARDS_FETCH, {
+  isWhole: isPage,
+});
+export const previousDay = defineRequest<PrevDayStats>(PROGRESS_PREV_DAY_STATS_FETCH, { isWhole: isPage });
 
 export const superstore = defineRequest<Partial<SuperstoreDetails>>(PROGRESS_FETCH_SUPERSTORE, {
   about: 'superstore',
+  isWhole: isPage,
 });
 export const superstoreUpdate = defineRequest<Partial<SuperstoreDetails>>(PROGRESS_SALES_SUPERSTORE_UPDATE);
 
+/** Percentages that are no numbers could not be agreed to. */
+const arePercentages = ({ commission, bonuses }: Partial<SalesDetails>) =>
+  [commission, bonuses].every((group) => !group || Number.isFinite(Number(group.currentValue)));
+
 export const salesSettings = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_FETCH, {
   about: 'sales settings',
+  isWhole: arePercentages,
 });
 export const commission = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_COMMISSION_UPDATE);
 export const bonuses = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_BONUS_UPDATE);
@@ -50,10 +61,12 @@ const whileRatingIsOpen = { until: [PROGRESS_CLEAN_RATING_DATA] };
 /** The rating with the newest reviews of all marks. */
 export const ratingOverview = defineRequest<Partial<RatingResult>>(PROGRESS_FETCH_RATING, {
   about: 'rating',
+  isWhole: isPage,
   ...whileRatingIsOpen,
 });
 export const furtherReviews = defineRequest<Partial<RatingResult>>(PROGRESS_FETCH_RATING_ADDITIONAL, {
   about: 'further reviews',
+  isWhole: isPage,
   ...whileRatingIsOpen,
 });
 export const reviewsOfMark = defineRequest<
@@ -61,10 +74,12 @@ export const reviewsOfMark = defineRequest<
   { rating: Mark; shouldRefresh: boolean }
 >(PROGRESS_FETCH_RATING_FEEDBACK, {
   about: ({ rating }) => `reviews of mark ${rating}`,
+  isWhole: isPage,
   ...whileRatingIsOpen,
 });
 
 export const salesStats = defineRequest<PeriodStats, { mode: StatsPeriod }>(PROGRESS_FETCH_STATS, {
   about: 'sales statistics',
+  isWhole: isPage,
   until: [PROGRESS_RESET_STATS],
 });

@@ -16,6 +16,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { showFigure } from '../showFigure';
 import { VantorelPenaltiesPullUp } from './VantorelPenaltiesPullUp';
 
 /** How far the shop is from the status that customers see. */
@@ -81,10 +82,15 @@ const Requirement = ({ title, desc, value, percentage, mainColor, infoText }: Pr
     <View style={styles.figures}>
       <View style={styles.figure}>
         <Text bold color={mainColor}>
-          {value}
+          {showFigure(value)}
         </Text>
         <View style={styles.track}>
-          <View style={[styles.bar, { width: `${Number(percentage) || 0}%`, backgroundColor: mainColor }]} />
+          <View
+            style={[
+              styles.bar,
+              { width: `${Math.min(100, Number(percentage) || 0)}%`, backgroundColor: mainColor },
+            ]}
+          />
         </View>
       </View>
       {!!infoText && (

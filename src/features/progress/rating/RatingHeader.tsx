@@ -10,6 +10,7 @@ import { Chips } from '@/ui/fields/Chips';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
+import { showFigure } from '../showFigure';
 import { showRating } from '../showRating';
 
 const MARKS: Mark[] = [5, 4, 3, 2, 1];
@@ -24,6 +25,8 @@ interface Props {
 export function RatingHeader({ mark, onChoose }: Props) {
   const { rating, ratingForCity, reviewList, reviewRatings } = useAppSelector(getProgressRatingInfo);
   const shown = showRating(rating);
+  const countOf = (key: Mark | 'count') =>
+    Number.isFinite(Number(reviewRatings[key])) ? Number(reviewRatings[key]) : 0;
   const star = (color: string) => <FontAwesome name="star" size={rem(0.8)} color={color} />;
   return (
     <View>
@@ -40,14 +43,14 @@ export function RatingHeader({ mark, onChoose }: Props) {
         </View>
         <Text color={colors.quietText}>
           {shown
-            ? t('progress.rating.rating_city', { rating: ratingForCity })
+            ? t('progress.rating.rating_city', { rating: showFigure(ratingForCity) })
             : t('progress.rating.rating_feedback')}
         </Text>
       </View>
       {reviewList[0].length > 0 && (
         <>
           <View style={[styles.block, styles.marks]}>
-            <Text bold>{t('progress.rating.all_reviews', { rating: reviewRatings.count })}</Text>
+            <Text bold>{t('progress.rating.all_reviews', { rating: showFigure(reviewRatings.count) })}</Text>
             {MARKS.map((value) => (
               <BarRow
                 key={value}
@@ -58,8 +61,8 @@ export function RatingHeader({ mark, onChoose }: Props) {
                     {star(colors.quietIcon)}
                   </>
                 }
-                count={reviewRatings[value]}
-                total={reviewRatings.count}
+                count={countOf(value)}
+                total={countOf('count')}
               />
             ))}
           </View>
@@ -68,11 +71,11 @@ export function RatingHeader({ mark, onChoose }: Props) {
             items={[
               {
                 value: 0 as Mark | 0,
-                title: `${t('progress.rating.filter_all')} (${reviewRatings.count})`,
+                title: `${t('progress.rating.filter_all')} (${countOf('count')})`,
               },
               ...MARKS.map((value) => ({
                 value,
-                title: `${value} (${reviewRatings[value]})`,
+                title: `${value} (${countOf(value)})`,
                 renderIcon: (isActive: boolean) => star(isActive ? colors.white : colors.quietIcon),
               })),
             ]}

@@ -9,6 +9,8 @@ import { formatPrice } from '@/ui/texts/formatPrice';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
+import { showFigure } from '../showFigure';
+
 /** What customers have brought who came again. */
 export function RepeatedPurchasesBlock({ stats }: { stats: PeriodStats }) {
   const currency = useAppSelector(getUserCurrency);
@@ -16,7 +18,7 @@ export function RepeatedPurchasesBlock({ stats }: { stats: PeriodStats }) {
   const rows: [TextNameIn<'progress.statsTab.repeated_purchases'>, string | number | undefined][] = [
     ['count', count],
     ['revenue', formatPrice(revenue, currency)],
-    ['conversion', `${conversion}%`],
+    ['conversion', `${showFigure(conversion)}%`],
   ];
   return (
     <View>
@@ -25,7 +27,7 @@ export function RepeatedPurchasesBlock({ stats }: { stats: PeriodStats }) {
           <Text color={colors.quietText} style={styles.title}>
             {t(`progress.statsTab.repeated_purchases.${name}`)}
           </Text>
-          <Text bold>{value}</Text>
+          <Text bold>{showFigure(value)}</Text>
         </View>
       ))}
     </View>

@@ -14,6 +14,8 @@ import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
+import { showFigure } from '../showFigure';
+
 /** Which series is drawn: what came in, or what an order was worth. */
 const MODES = { revenue: 'revenue', cheque: 'average_check' } as const;
 type Mode = keyof typeof MODES;
@@ -60,7 +62,7 @@ export function SalesBlock({ stats }: { stats: PeriodStats }) {
       <View style={styles.chart}>
         <LineChart
           points={series.data.map(({ value, short_date: label, full_date: day }) => ({
-            value: Number(value) || 0,
+            value: Number.isFinite(Number(value)) ? Number(value) : 0,
             label,
             name: `${day}: ${priceOf(value)}`,
           }))}
@@ -92,7 +94,7 @@ function Comparison(props: StatsSeries['comparison'] & { currency: string }) {
       {!isSame && (
         <MaterialIcons name={isUp ? 'arrow-upward' : 'arrow-downward'} size={rem(0.87)} color={color} />
       )}
-      {`${isSame ? '' : ' '}${formatPrice(value, currency) ?? ''} (${percentage} %) ${period}`}
+      {`${isSame ? '' : ' '}${formatPrice(value, currency) ?? ''} (${showFigure(percentage)} %) ${period}`}
     </Text>
   );
 }

@@ -9,6 +9,8 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 import { HintTooltip } from '@/ui/windows/HintTooltip';
 
+import { showFigure } from '../showFigure';
+
 type Cell = [title: string, value: number];
 
 interface Props {
@@ -40,7 +42,7 @@ function StatsInfoBlock({ title, hint, share, large, small, testID }: Props) {
           </Text>
           <MaterialIcons name="info-outline" size={rem(1.25)} color={colors.quietIcon} />
         </Touchable>
-        {!!share && <Text kind="h3">{share}%</Text>}
+        {!!share && <Text kind="h3">{showFigure(share)}%</Text>}
       </View>
       <Cells cells={large} />
       <Cells cells={small} />
@@ -62,7 +64,7 @@ const Cells = ({ cells }: { cells: Cell[] }) => (
   <View style={styles.cells}>
     {cells.map(([title, value]) => (
       <View key={title} style={styles.cell}>
-        <Text kind="h3">{value}</Text>
+        <Text kind="h3">{showFigure(value)}</Text>
         <Text kind="d3" color={colors.quietText} numberOfLines={2}>
           {title}
         </Text>

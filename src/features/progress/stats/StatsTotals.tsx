@@ -9,6 +9,8 @@ import { formatPrice } from '@/ui/texts/formatPrice';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, spaces } from '@/ui/theme/theme';
 
+import { showFigure } from '../showFigure';
+
 /** The period in four figures. */
 export function StatsTotals({ stats }: { stats: PeriodStats }) {
   const currency = useAppSelector(getUserCurrency);
@@ -29,7 +31,7 @@ export function StatsTotals({ stats }: { stats: PeriodStats }) {
           <Text kind="d3" color={colors.quietText}>
             {t(`progress.statsTab.header.${name}`)}
           </Text>
-          <Text kind="h3">{value}</Text>
+          <Text kind="h3">{showFigure(value)}</Text>
         </View>
       ))}
     </View>

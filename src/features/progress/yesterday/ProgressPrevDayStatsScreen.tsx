@@ -15,6 +15,7 @@ import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
+import { showFigure } from '../showFigure';
 import { RocketPicture } from './RocketPicture';
 import { showChange } from './showChange';
 
@@ -58,7 +59,7 @@ export function ProgressPrevDayStatsScreen() {
                       {item.name}
                     </Text>
                     <Text kind="h3" color={colors.white}>
-                      {item.value}
+                      {showFigure(item.value)}
                     </Text>
                   </View>
                 ))}
