@@ -24,6 +24,7 @@ test('a customer is rated, and neither a refusal nor a lost connection costs the
   control({ gone: true });
   await next.click();
   await comeBackOnline(page);
+  await readRefusal(page, 'Try again');
   await expect(comment).toHaveValue('Came on time & was kind');
 
   // On the way back it is asked for.

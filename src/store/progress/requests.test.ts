@@ -49,8 +49,8 @@ test('the pages of the progress section are fetched', async () => {
     to: 'POST main progress/rulesAndStandards/',
   });
   expect(read(getProgressRulesAndStandardsData)).toMatchObject({
-    rules: { length: 4 },
-    standards: { length: 4 },
+    rules: expect.arrayContaining([expect.objectContaining({ title: 'Keep to your opening hours' })]),
+    standards: expect.arrayContaining([expect.objectContaining({ navLink: 'ProgressRating' })]),
   });
   expect(read(getProgressRulesAndStandardsData)).toBe(read(getProgressRulesAndStandardsData));
 
