@@ -26,6 +26,7 @@ async function openProducts(page: Page) {
   await page.getByTestId('tab_ProductsCommon').click();
   await page.getByTestId('product_row_0').waitFor();
 }
+
 /** To the first page of the progress section, and from there to another one. */
 const enterProgress = (tile?: string) => async (page: Page) => {
   await enter()(page);
@@ -72,6 +73,47 @@ export const moments: Moment[] = [
     open: (page) => openOrder(page, 50412),
     shows: (page) => page.getByRole('heading', { name: 'Accepted', exact: true }),
   },
+  {
+    name: 'the progress section',
+    endpoints: ['progress/', 'progress/statsPerDay/'],
+    arrive: enter(),
+    open: (page) => page.getByTestId('tab_Progress').click(),
+    shows: (page) => page.getByTestId('news_0'),
+  },
+  {
+    name: 'the sales of a week',
+    endpoints: ['progress/salesStats/'],
+    arrive: enterProgress(),
+    open: (page) => page.getByTestId('progress_tab_1').click(),
+    shows: (page) => page.getByTestId('stats_chart_6'),
+  },
+  {
+    name: 'the reviews of one mark',
+    endpoints: ['progress/ratingFeedback/'],
+    arrive: enterProgress('progress_ProgressRating'),
+    open: (page) => page.getByTestId('rating_mark_3').click(),
+    shows: (page) => page.getByText('two of the roses hung their heads'),
+  },
+  progressPage('the rating', 'progress/rating/', 'progress_ProgressRating', 'Total reviews: 34'),
+  progressPage('yesterday', 'progress/statsPerDay/', 'progress_yesterday', 'Most wanted'),
+  progressPage(
+    'the rules',
+    'progress/rulesAndStandards/',
+    'progress_ProgressRulesAndStandards',
+    'Accept an order',
+  ),
+  progressPage(
+    'fee and bonuses',
+    'progress/salesSettings/',
+    'progress_ProgressSalesSettings',
+    'Your fee is 18%',
+  ),
+  progressPage(
+    'the status programme',
+    'progress/superstore/',
+    'progress_ProgressVantorel',
+    'Photos before delivery',
+  ),
   {
     name: 'the requisites',
     endpoints: ['finance/'],
@@ -175,44 +217,4 @@ export const moments: Moment[] = [
     open: (page) => page.getByTestId('chat_row_1').click(),
     shows: (page) => page.getByTestId('chat_message').filter({ hasText: 'I ordered the peony bouquet' }),
   },
-    name: 'the progress section',
-    endpoints: ['progress/', 'progress/statsPerDay/'],
-    arrive: enter(),
-    open: (page) => page.getByTestId('tab_Progress').click(),
-    shows: (page) => page.getByTestId('news_0'),
-  },
-  {
-    name: 'the sales of a week',
-    endpoints: ['progress/salesStats/'],
-    arrive: enterProgress(),
-    open: (page) => page.getByTestId('progress_tab_1').click(),
-    shows: (page) => page.getByTestId('stats_chart_6'),
-  },
-  {
-    name: 'the reviews of one mark',
-    endpoints: ['progress/ratingFeedback/'],
-    arrive: enterProgress('progress_ProgressRating'),
-    open: (page) => page.getByTestId('rating_mark_3').click(),
-    shows: (page) => page.getByText('two of the roses hung their heads'),
-  },
-  progressPage('the rating', 'progress/rating/', 'progress_ProgressRating', 'Total reviews: 34'),
-  progressPage('yesterday', 'progress/statsPerDay/', 'progress_yesterday', 'Most wanted'),
-  progressPage(
-    'the rules',
-    'progress/rulesAndStandards/',
-    'progress_ProgressRulesAndStandards',
-    'Accept an order',
-  ),
-  progressPage(
-    'fee and bonuses',
-    'progress/salesSettings/',
-    'progress_ProgressSalesSettings',
-    'Your fee is 18%',
-  ),
-  progressPage(
-    'the status programme',
-    'progress/superstore/',
-    'progress_ProgressVantorel',
-    'Photos before delivery',
-  ),
 ];
