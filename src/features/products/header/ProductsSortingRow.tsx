@@ -12,6 +12,9 @@ interface Props {
   onPress: () => void;
 }
 
+/** Only the first letter: German nouns keep their capitals. */
+const withinSentence = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+
 /** The order of the list, and the way to change it. */
 export const ProductsSortingRow = ({ currentSorting: { type, biggestFirst }, onPress }: Props) => (
   <View style={styles.row}>
@@ -19,7 +22,9 @@ export const ProductsSortingRow = ({ currentSorting: { type, biggestFirst }, onP
       <Text kind="d2" color={colors.quietText} style={styles.text}>
         {t('product_in_list.sorting')}{' '}
         <Text kind="inherit" color={colors.black}>
-          {t(type === 'id' ? 'product_in_list.date_sorting' : 'product_in_list.rating_sorting').toLowerCase()}
+          {withinSentence(
+            t(type === 'id' ? 'product_in_list.date_sorting' : 'product_in_list.rating_sorting'),
+          )}
         </Text>
       </Text>
       <FontAwesome

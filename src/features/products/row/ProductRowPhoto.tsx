@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spaces.xs,
     padding: spaces.s,
+    // The stock lies over the top.
+    paddingTop: rem(1.4),
     backgroundColor: colors.ground,
   },
   stock: {

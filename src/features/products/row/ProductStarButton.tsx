@@ -50,13 +50,13 @@ const GOLD = '#FEBB02';
 
 const styles = StyleSheet.create({
   button: {
-    minWidth: rem(5),
+    minWidth: rem(4.6),
     maxWidth: rem(6.5),
     height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaces.xs,
-    paddingHorizontal: spaces.s,
+    paddingHorizontal: rem(0.35),
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: radii.field,

@@ -39,7 +39,8 @@ export function ProductStatusLine({ product, isShopClosed }: Props) {
   );
 }
 
-const NOTE_HEIGHT = rem(3.1) * textScale;
+const NOTE_LINE = rem(0.74);
+const NOTE_HEIGHT = 4 * NOTE_LINE * textScale;
 const OPENING = 600;
 
 /** A confirmation that comes while one looks at the product opens visibly; an earlier one stands there. */
@@ -56,7 +57,7 @@ function AvailabilityConfirmedNote({ text }: { text?: string }) {
   if (!text) return null;
   return (
     <Animated.View style={[styles.note, { height }]}>
-      <Text kind="d3" bold color={colors.greenText} numberOfLines={3} style={styles.text}>
+      <Text kind="d3" bold color={colors.greenText} numberOfLines={4} style={styles.noteText}>
         {text}
       </Text>
     </Animated.View>
@@ -64,9 +65,10 @@ function AvailabilityConfirmedNote({ text }: { text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.s, paddingBottom: rem(0.1) },
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.xs, paddingBottom: rem(0.1) },
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   text: { lineHeight: rem(0.98) },
   more: { fontWeight: 'normal' },
+  noteText: { fontSize: rem(0.64), lineHeight: NOTE_LINE },
   note: { overflow: 'hidden', justifyContent: 'center' },
 });
