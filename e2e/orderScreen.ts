@@ -37,11 +37,11 @@ export async function readRefusal(page: Page, reason: string) {
   await page.getByText('Ok', { exact: true }).click();
 }
 
-/** Chooses a picture of the page as the photo that the app has asked for. */
-export async function choosePhoto(page: Page) {
+/** Chooses a picture of the page as the photo that a press on the button asks for. */
+export async function choosePhoto(page: Page, button = page.getByText('Upload', { exact: true })) {
   const buffer = await page.screenshot({ type: 'jpeg' });
   const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Upload', { exact: true }).click();
+  await button.click();
   await (await chooser).setFiles({ name: 'bouquet.jpg', mimeType: 'image/jpeg', buffer });
   await page.getByRole('button', { name: 'Select', exact: true }).click();
 }

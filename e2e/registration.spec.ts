@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { comeBackOnline, control, expect, login, openLoggedOut, startAgain, test } from './journey';
+import { choosePhoto, readRefusal, requestsTo } from './orderScreen';
 
 const PHONE = '34611222335';
 
@@ -26,12 +27,7 @@ async function findAddress(page: Page, text: string) {
   await expect(page.getByTestId('btn_main_data')).toBeVisible();
 }
 
-const sentTo = (endpoint: string) =>
-  control({})
-    .requests.filter((request) => request.endpoint === endpoint)
-    .map(({ body }) => body);
-
-test('a new shop takes its first steps, leaves, and goes on the next day', async ({ page }) => {
+test('a new number opens a shop, on two days', async ({ page }) => {
   await signUp(page);
   await page.getByTestId('input_reg_email').fill(' rosa@shop.example ');
   await page.getByTestId('btn_reg_email').click();
@@ -41,7 +37,7 @@ test('a new shop takes its first steps, leaves, and goes on the next day', async
   await page.getByTestId('check_pickup').click();
   await page.getByTestId('btn_main_data').click();
   await expect(page.getByTestId('btn_main_data')).toBeHidden();
-  expect(sentTo('shop/update/')).toMatchObject([
+  expect(requestsTo('shop/update/').map(({ body }) => body)).toMatchObject([
     { email: 'rosa@shop.example' },
     { name: 'Rosa', city_id: '1', address: 'Carrer de la Pau, 7, Valencia', is_pickup_delivery: '1' },
   ]);
@@ -51,8 +47,32 @@ test('a new shop takes its first steps, leaves, and goes on the next day', async
   await page.getByRole('textbox').fill('rosa@shop.example');
   await page.getByText('Next', { exact: true }).last().click();
   await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
+
   await startAgain(page);
-  await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
+  await page.getByTestId('btn_reg_step_products').click();
+  await page.getByTestId('btn_products_create').click();
+  await page.getByTestId('product_group_0').click();
+  await choosePhoto(page, page.getByTestId('btn_photo_gallery'));
+  await page.getByLabel('Item name*').fill('Greeting card');
+  await page.getByLabel('Price*').fill('3');
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_product_to_list').click();
+
+  await page.getByTestId('btn_reg_steps').click();
+  await page.getByTestId('btn_reg_step_scheduleWeek').click();
+  await page.getByTestId('btn_schedule_add_days').click();
+  await page.getByTestId('period_0_day_0').click();
+  await page.getByTestId('btn_schedule_save').click();
+  await page.getByTestId('btn_reg_step_deliveryZones').click();
+  await page.getByTestId('input_zone_distance').fill('3');
+  await page.getByTestId('input_zone_price').fill('4');
+  await page
+    .getByTestId(/^btn_zone_time_/)
+    .first()
+    .click();
+  await page.getByTestId('btn_zone_save').click();
+  await page.getByTestId('btn_zone_done').click();
+  await expect(page.getByTestId('banner_moder')).toBeVisible();
 });
 
 test('the way back from the first step leads into the app', async ({ page }) => {
@@ -68,8 +88,7 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await name.fill('Peony & Fern');
   control({ next: { endpoint: 'shop/update/', refuse: { msg: 'This name is taken' } } });
   await page.getByTestId('btn_main_data').click();
-  await expect(page.getByText('This name is taken')).toBeVisible();
-  await page.getByText('Ok', { exact: true }).click();
+  await readRefusal(page, 'This name is taken');
 
   control({ gone: true });
   await page.getByTestId('btn_main_data').click();
@@ -80,7 +99,7 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByTestId('reg_steps')).toBeVisible();
-  expect(sentTo('shop/update/')).toHaveLength(2);
+  expect(requestsTo('shop/update/')).toHaveLength(2);
 });
 
 test('a position that comes late doesn’t replace a chosen address', async ({ page }) => {

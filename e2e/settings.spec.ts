@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { comeBackOnline, control, expect, login, test } from './journey';
+import { choosePhoto, readRefusal, requestsTo } from './orderScreen';
 
 const WELCOME = 'Automate your sales';
 
@@ -9,11 +10,6 @@ async function openMenu(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByTestId('btn_menu_profile')).toBeVisible();
 }
-
-const lastBody = (endpoint: string) =>
-  control({})
-    .requests.filter((request) => request.endpoint === endpoint)
-    .at(-1)?.body;
 
 test('one’s own name is changed, also after a lost connection, and left behind unsaved only on purpose', async ({
   page,
@@ -46,12 +42,10 @@ test('an account is only left when the marketplace has removed it', async ({ pag
   };
   control({ next: { endpoint: 'manager/deleteAccount/', refuse: { msg: 'Deliver your orders first' } } });
   await remove();
-  await expect(page.getByText('Deliver your orders first')).toBeVisible();
-  await page.getByText('Ok', { exact: true }).click();
+  await readRefusal(page, 'Deliver your orders first');
 
   await remove();
-  await expect(page.getByText('Request received')).toBeVisible();
-  await page.getByText('Ok', { exact: true }).click();
+  await readRefusal(page, 'Request received');
   await expect(page.getByTestId('btn_logout')).toBeVisible();
 
   control({ next: { endpoint: 'manager/deleteAccount/', result: {} } });
@@ -82,7 +76,7 @@ test('people are added, changed and removed', async ({ page }) => {
   await page.getByTestId('input_staff_phone').fill('34699111223');
   await page.getByTestId('btn_staff_save').click();
   await page.getByText('Ok', { exact: true }).click();
-  expect(lastBody('shop/update/')).toEqual({ staff: [{ phone: '34699111223', role: '6' }] });
+  expect(requestsTo('shop/update/').at(-1)?.body).toEqual({ staff: [{ phone: '34699111223', role: '6' }] });
 
   const added = page.getByText('+34 699 11 12 23');
   await added.click();
@@ -106,17 +100,14 @@ test('the shop gets a new name and logo, once all of its fields are right', asyn
   await page.getByTestId('input_about_email').fill('rosa@shop');
   await page.getByTestId('btn_about_save').click();
   await expect(page.getByText('Incorrect email format')).toBeVisible();
-  expect(lastBody('shop/update/')).toBeUndefined();
+  expect(requestsTo('shop/update/')).toEqual([]);
 
   await page.getByTestId('input_about_email').fill('Rosa@shop.example');
-  const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('btn_about_logo').click();
-  await page.getByText('Gallery').click();
-  await (await chooser).setFiles('assets/icon.png');
-  await page.getByText('Select', { exact: true }).click();
+  await choosePhoto(page, page.getByText('Gallery'));
   await page.getByTestId('btn_about_save').click();
   await expect(page.getByText('Data saved')).toBeVisible();
-  expect(control({}).requests.findLast(({ endpoint }) => endpoint === 'shop/update/')).toMatchObject({
+  expect(requestsTo('shop/update/').at(-1)).toMatchObject({
     body: { name: 'Rosa', name_en: 'Peony & Fern', email: 'Rosa@shop.example' },
     files: ['photo'],
   });
