@@ -1,8 +1,3 @@
-import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT } from '@/core/store/actionTypes';
-
-/** The requests that open or confirm a session. */
-export const SESSION_TYPES = [AUTH_LOGIN, AUTH_CHECK, REGISTRATION_SUBMIT];
-
 /** What counts as yes or no: the server writes numbers, texts and booleans. */
 export type Flag = boolean | number | string | null;
 

@@ -1,10 +1,6 @@
-import {
-  createExtractor,
-  createReducer,
-  createStateUpdaterAndRename,
-  createSubmitReducer,
-  updateStateWithApiData,
-} from '@/core/store/reducerToolkit';
+import { createReducer, createSubmitReducer, on, onDone, onFailed, take } from '@/core/store/reducerToolkit';
+import { defineRequest } from '@/core/request/defineRequest';
+import type { AppAction } from '@/core/store/types';
 
 const answer = (result: unknown) => ({ type: 'a_FULFILLED', payload: { data: { result } } });
 
@@ -35,25 +31,28 @@ test.each([
   expect(end).toEqual(expected);
 });
 
-test.each([
-  ['a value in the depths', ['a', 0, 'b'], { a: [{ b: 5 }] }, 5],
-  ['an empty text', ['a'], { a: '' }, ''],
-  ['a path that ends early', ['a', 'b', 'c'], { a: null }, 'old'],
-  ['not a number', ['a'], { a: NaN }, 'old'],
-  ['no result', ['a'], null, 'old'],
-  ['the whole result', [], { a: 1 }, { a: 1 }],
-  ['a missing whole result', [], 0, null],
-])('an extractor takes %s', (_, path, result, expected) => {
-  expect(createExtractor<unknown>(path)('old', answer(result))).toEqual(expected);
+const name = defineRequest<{ name?: string }, { id: number }>('name');
+const done = (result?: unknown) => ({ ...answer(result), type: 'name_FULFILLED', meta: { id: 7 } });
+
+test.each<[string, AppAction, string]>([
+  ['what the answer says', done({ name: 'Rose' }), 'Rose 7'],
+  ['nothing from one that says nothing', done({}), 'old'],
+  ['nothing from one without a result', done(), 'old'],
+  ['the refusal', { type: 'name_REJECTED', payload: { data: { errors: [{ msg: 'No' }] } } }, 'No'],
+])('a slice takes %s', (_, action, expected) => {
+  const reduce = createReducer(
+    'old',
+    take(name, (result, { id }) => result.name && `${result.name} ${id}`),
+    onFailed(name, (state, error) => error?.msg ?? state),
+  );
+  expect(reduce(undefined, action)).toBe(expected);
 });
 
-test('nothing to update keeps the very same state', () => {
-  const state = { a: 1 };
-  expect(updateStateWithApiData<typeof state>(() => ({}))(state, answer({}))).toBe(state);
-  expect(updateStateWithApiData<typeof state>(() => null)(state, answer({}))).toBe(state);
-});
-
-test('renaming leaves out what the source lacks', () => {
-  const rename = createStateUpdaterAndRename<object>({ a: 'b', c: '', d: 'e' }, { f: 1 } as object);
-  expect(rename({}, { a: undefined, c: 0 })).toStrictEqual({ b: undefined, c: 0, f: 1 });
+test('tables that name the same request act one after another', () => {
+  const reduce = createReducer(
+    1,
+    onDone(name, (state) => state + 1),
+    on(name, (state) => state * 10),
+  );
+  expect([reduce(1, done({})), reduce(1, done())]).toEqual([20, 2]);
 });
