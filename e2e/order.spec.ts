@@ -41,3 +41,11 @@ test('a late order that was delivered in time is completed', async ({ page }) =>
   await expect(page.getByText('Order expired!')).toBeHidden();
   await expect(page.getByTestId('delivery_receipt_0')).toBeVisible();
 });
+
+test('back from the chat that an order led to is the order', async ({ page }) => {
+  await startAtOrder(page, 50412);
+  await page.getByTestId('btn_order_help').click();
+  await expect(page.getByText('Your Friday hours are live now.')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'Accepted')).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { useEffect } from 'react';
 
 import { createNavigator } from '@/app/navigation/createNavigator';
 import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
+import { createWayBack } from '@/app/navigation/wayBack';
 import { routeTable } from '@/app/navigation/routeTable';
 import { NAVIGATION } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
@@ -18,6 +19,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { colors } from '@/ui/theme/theme';
 
 const container = createNavigationContainerRef<ParamListBase>();
+const wayBack = createWayBack();
 const Root = createNavigator(routeTable);
 
 const theme = {
@@ -42,6 +44,7 @@ function navigate(routeName: string, params?: object) {
   const path = findRoute(routeTable, container.getRootState() as ActiveState, routeName);
   if (!path) return;
   const target = nest(path, params);
+  wayBack.followLink();
   container.dispatch(CommonActions.navigate(target.name, target.params, { merge: true, pop: true }));
 }
 
@@ -63,6 +66,8 @@ export function RootNavigation() {
   const report = () => {
     const route = container.getCurrentRoute();
     if (!route) return;
+    const tab = wayBack.take(container.getRootState() as ActiveState);
+    if (tab) container.dispatch(CommonActions.navigate(tab));
     const payload = { routeName: route.name, key: route.key, params: route.params } as LeafRoute;
     dispatch({ type: NAVIGATION, payload });
   };
