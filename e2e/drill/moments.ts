@@ -26,6 +26,10 @@ async function openProducts(page: Page) {
   await page.getByTestId('tab_ProductsCommon').click();
   await page.getByTestId('product_row_0').waitFor();
 }
+const openMenu = async (page: Page) => {
+  await enter()(page);
+  await page.getByTestId('tab_More').click();
+};
 
 /** To the first page of the progress section, and from there to another one. */
 const enterProgress = (tile?: string) => async (page: Page) => {
@@ -208,6 +212,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'a chat',
+    name: 'a dispute',
     endpoints: ['chat/info/'],
     arrive: async (page) => {
       await enter()(page);
@@ -216,5 +221,29 @@ export const moments: Moment[] = [
     },
     open: (page) => page.getByTestId('chat_row_1').click(),
     shows: (page) => page.getByTestId('chat_message').filter({ hasText: 'I ordered the peony bouquet' }),
+    },
+    open: (page) =>
+      page
+        .getByTestId(/^chat_row_/)
+        .filter({ hasText: '50365' })
+        .click(),
+    shows: (page) => page.getByTestId('dispute_first_message'),
+  },
+  {
+    name: 'the help',
+    endpoints: ['faq/index/'],
+    arrive: openMenu,
+    open: (page) => page.getByTestId('menu_support').click(),
+    shows: (page) => page.getByTestId('faq_question_102'),
+  },
+  {
+    name: 'an article',
+    endpoints: ['faq/view/'],
+    arrive: async (page) => {
+      await openMenu(page);
+      await page.getByTestId('menu_support').click();
+    },
+    open: (page) => page.getByTestId('faq_question_102').click(),
+    shows: (page) => page.getByRole('heading', { name: 'A flower is missing. May I replace it?' }),
   },
 ];

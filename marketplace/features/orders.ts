@@ -1,6 +1,7 @@
 import { ok, type ApiRequest, type Feature } from '../api';
 import { fromServerTime, midnight, now } from '../clock';
-import { changing, currentOrdersOf, describeOrder, ordersOf } from '../orderDesk';
+import { aboutOrder, currentOrdersOf, describeOrder, ordersOf } from '../orderDesk';
+import { orderHelp } from '../state/help';
 import type { Order } from '../state/orders';
 
 const PAGE = 20;
@@ -77,6 +78,6 @@ export const orders: Feature = (api) => {
   api.get(
     'main',
     'order/details/',
-    changing(() => undefined),
+    aboutOrder((order) => ok({ data: describeOrder(order), faq: orderHelp })),
   );
 };

@@ -51,7 +51,14 @@ export const helpSections: Section[] = [
 
 export const helpItems = helpSections.flatMap(({ items }) => items);
 
-/** Articles that the first screen recommends. */
+/** What shops ask while they work on an order. */
+export const orderHelp = helpSections[0].items.map(({ id, question, answer }) => ({
+  id,
+  title: question,
+  text: answer,
+}));
+
+/** Articles that the marketplace recommends. */
 export const helpArticles = [
   { id: 102, title: 'How to replace a flower without losing the customer' },
   { id: 301, title: 'Photos that sell: five minutes by the window' },

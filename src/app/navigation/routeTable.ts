@@ -129,7 +129,8 @@ const chatsTab = tab(
   'Chats',
   ...showAll('ChatsList', 'Chat', 'SupportTicket'),
   ...faq,
-  ...showAll('PhotoForm', 'Dispute'),
+  show('PhotoForm'),
+  show('Dispute', 'Chat'),
 );
 const progressTab = tab(
   'Progress',

@@ -13,7 +13,9 @@ export const screens = {
     (
       require('@/features/registration/address/AddressMapScreen') as typeof import('@/features/registration/address/AddressMapScreen')
     ).AddressMapScreen,
-  AdviceArticle: empty,
+  AdviceArticle: () =>
+    (require('@/features/help/AdviceArticleScreen') as typeof import('@/features/help/AdviceArticleScreen'))
+      .AdviceArticleScreen,
   BrBoletoItem: () =>
     (
       require('@/features/finance/boleto/BrBoletoItemScreen') as typeof import('@/features/finance/boleto/BrBoletoItemScreen')
@@ -40,9 +42,10 @@ export const screens = {
     (
       require('@/features/order/delay/DelayFormScreen') as typeof import('@/features/order/delay/DelayFormScreen')
     ).DelayFormScreen,
-  Dispute: empty,
   Exit: empty,
-  FaqChats: empty,
+  FaqChats: () =>
+    (require('@/features/help/FaqChatsScreen') as typeof import('@/features/help/FaqChatsScreen'))
+      .FaqChatsScreen,
   Menu: () =>
     (require('@/features/settings/menu/MenuScreen') as typeof import('@/features/settings/menu/MenuScreen'))
       .MenuScreen,

@@ -117,9 +117,6 @@ export interface RouteParamsOf {
     /** What the field begins with. */
     insertInitialHelpMessage?: string;
     title?: string;
-    mode?: 'dispute';
-    /** The button with the order's number in a dispute's header. */
-    btn?: { title: string; onPress: () => void };
   };
   Dispute: { id: Id };
   SupportTicket: { text?: string; type: 0 | 1 };

@@ -18,6 +18,7 @@ import { FailedScreen } from '@/ui/states/FailedScreen';
 import { useChange } from '@/ui/time/useChange';
 import { useTimer } from '@/ui/time/useTimer';
 
+import { DisputeChat } from '../disputes/DisputeChat';
 import { ChatSkeleton } from './ChatSkeleton';
 import { ChatConversation } from './conversation/ChatConversation';
 import { useChatHeader } from './useChatHeader';
@@ -39,8 +40,8 @@ const canBegin = ({ type, isOnline, messages, new_messages_count: unread = 0 }: 
  * One chat, of whatever kind.
  *
  *     Hub                the route: which chat, its header, opening and leaving it
- *     conversation/      the messages and the field below them; a kind of chat that is more than a talk puts its own
- *                        around a `ChatConversation`
+ *     conversation/      the messages and the field below them
+ *     ../disputes/       the same, with what the shop decides about a contested order
  *     ticket/            questions to the support
  *     list/              the list of chats
  */
@@ -101,7 +102,11 @@ export function Hub() {
   return (
     <View style={{ flex: 1 }}>
       {hasFailed && <FailedLoad onRetry={() => void retry()} />}
-      <ChatConversation key={place} chat={chat} />
+      {chat.type === TYPES.DISPUTE ? (
+        <DisputeChat key={place} chat={chat} />
+      ) : (
+        <ChatConversation key={place} chat={chat} />
+      )}
     </View>
   );
 }

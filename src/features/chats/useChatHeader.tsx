@@ -1,9 +1,11 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRouteParams } from '@/core/navigation/useAppNavigation';
+import { NavigationService } from '@/core/navigation/NavigationService';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import type { ChatItem } from '@/store/chats/chatRecords';
+import { TYPES } from '@/store/chats/chatTypes';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { Text } from '@/ui/texts/Text';
@@ -13,27 +15,44 @@ import { ChatHeaderActions } from './ChatHeaderActions';
 
 /** The chat's title over it; a dispute names its order, by which that can be opened. */
 export function useChatHeader(chat?: ChatItem) {
-  const { title, mode, btn } = useRouteParams<'Chat'>();
-  const isDispute = mode === 'dispute';
-  const disputeTitle = useMemo(
-    () => (
-      <View style={styles.title}>
-        <Text centered bold numberOfLines={2}>
-          {t('dispute.dispute_for_order_short')}{' '}
-          {btn && (
-            <InlineLink onPress={btn.onPress} testID="btn_dispute_order">
-              {btn.title}
-            </InlineLink>
-          )}
-        </Text>
-      </View>
-    ),
-    [btn],
-  );
+  const { title } = useRouteParams<'Chat'>();
+  const isDispute = chat?.type === TYPES.DISPUTE;
+  const id = chat?.id;
+  const order = chat?.dispute?.order_id ?? chat?.orders?.[0];
+  const disputeTitle = useMemo(() => <DisputeTitle chatID={id} orderID={order} />, [id, order]);
   useScreenHeader({
     title: isDispute ? disputeTitle : (chat?.title ?? title ?? ''),
-    right: useMemo(() => <ChatHeaderActions headerMode={mode} />, [mode]),
+    right: useMemo(() => <ChatHeaderActions headerMode={isDispute ? 'dispute' : undefined} />, [isDispute]),
   });
+}
+
+interface TitleProps {
+  chatID: ChatItem['id'] | undefined;
+  orderID: ChatItem['id'] | undefined;
+}
+
+function DisputeTitle({ chatID, orderID }: TitleProps) {
+  const { navigate } = useAppNavigation();
+  /** The order lies in another tab; its way back leads here all the same. */
+  const onBack = () => {
+    NavigationService.goBack();
+    navigate('Chat', { id: chatID });
+  };
+  return (
+    <View style={styles.title}>
+      <Text centered bold numberOfLines={2}>
+        {t('dispute.dispute_for_order_short')}{' '}
+        {orderID != null && (
+          <InlineLink
+            onPress={() => navigate('Order', { orderUID: { id: orderID }, onBack })}
+            testID="btn_dispute_order"
+          >
+            №{orderID}
+          </InlineLink>
+        )}
+      </Text>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ title: { paddingHorizontal: spaces.s } });

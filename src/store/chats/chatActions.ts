@@ -81,17 +81,17 @@ export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
 const DELIVERY = 2500;
 
 /**
- * Remembers an open chat before something is sent there. What it returns is called once that has succeeded: it asks for
- * the chat when the live channel doesn't show the news in time.
+ * Remembers a part of an open chat before something is sent there. What it returns is called once that is over: it asks
+ * for the chat when the live channel doesn't show the news in time.
  */
 export const awaitNews =
-  (chatId: ChatID): AppThunk<() => void> =>
+  (chatId: ChatID, part: 'messages' | 'dispute' = 'messages'): AppThunk<() => void> =>
   (dispatch, getState) => {
-    const before = getChatItem_APIS(getState(), chatId)?.messages;
+    const before = getChatItem_APIS(getState(), chatId)?.[part];
     return () =>
-      timers.startTimeout(`chatNews${chatId}`, DELIVERY, () => {
+      timers.startTimeout(`chatNews ${chatId} ${part}`, DELIVERY, () => {
         const chat = getChatItem_APIS(getState(), chatId);
-        if (!chat?.isOnline || chat.messages !== before) return;
+        if (!chat?.isOnline || chat[part] !== before) return;
         dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
           () => undefined,
         );

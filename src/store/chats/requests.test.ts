@@ -263,6 +263,30 @@ test('the help centre', async () => {
   expect(read(getFaqSingleItem)).toMatchObject(section.questions[0]);
 });
 
+test('the help shows what was asked for last, whatever is answered last', async () => {
+  const shown = () => read((state) => getFaqItemsList(state, 'chat')).map(({ header }) => header);
+  await marketplace.control({ next: { endpoint: 'faq/find/', delay: 150 } });
+  const slow = store.dispatch(onSearchInChat('bank'));
+  await store.dispatch(onSearchInChat('photo'));
+  await slow;
+  expect(shown()).toEqual(['Orders', 'Catalogue']);
+
+  // Back to the whole list.
+  await marketplace.control({ next: { endpoint: 'faq/find/', delay: 150 } });
+  const search = store.dispatch(onSearchInChat('bank'));
+  await store.dispatch(fetchAllToChat());
+  await search;
+  expect(shown()).toHaveLength(3);
+
+  // A search that began before the whole list had come.
+  await marketplace.control({ next: { endpoint: 'faq/index/', delay: 50 } });
+  await marketplace.control({ next: { endpoint: 'faq/find/', delay: 150 } });
+  const whole = store.dispatch(fetchAllToChat());
+  await store.dispatch(onSearchInChat('invoice'));
+  await whole;
+  expect(shown()).toEqual(['Money']);
+});
+
 describe('the live client', () => {
   beforeEach(async () => {
     await store.dispatch(CHATS_APIS_fetchChat(EMMA));

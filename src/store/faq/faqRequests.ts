@@ -5,7 +5,6 @@ import {
   FAQ_SEND_RATING,
 } from '@/core/store/actionTypes';
 import { defineRequest } from '@/core/request/defineRequest';
-import { fulfilled } from '@/core/store/reducerToolkit';
 
 /** A section of the help centre with its questions. */
 export interface FaqSection {
@@ -21,6 +20,12 @@ export interface FaqOrderEntry {
   text: string;
 }
 
+/** An article that comes with the session. */
+export interface FaqArticle {
+  id: number;
+  title: string;
+}
+
 /** The help item that was opened; empty before. */
 export interface FaqItem {
   id?: number;
@@ -28,14 +33,16 @@ export interface FaqItem {
   answer?: string;
 }
 
-// The whole help and what a search finds fill the same list: what was asked for later stays.
-export const sections = defineRequest<FaqSection[]>(FAQ_FETCH_ALL_TO_CHAT, {
+/** The whole help and what a search finds fill the same list: what was asked for last stays. */
+const forList = {
   about: 'help',
-  until: [fulfilled(FAQ_SEARCH_IN_CHAT)],
+  isWhole: (list: FaqSection[]) =>
+    Array.isArray(list) && list.every(({ questions }) => Array.isArray(questions)),
+};
+export const sections = defineRequest<FaqSection[]>(FAQ_FETCH_ALL_TO_CHAT, forList);
+export const foundSections = defineRequest<FaqSection[]>(FAQ_SEARCH_IN_CHAT, forList);
+export const helpItem = defineRequest<FaqItem>(FAQ_FETCH_SINGLE_ITEM, {
+  about: 'help item',
+  isWhole: ({ id }) => Boolean(id),
 });
-export const foundSections = defineRequest<FaqSection[]>(FAQ_SEARCH_IN_CHAT, {
-  about: 'search in the help',
-  until: [fulfilled(FAQ_FETCH_ALL_TO_CHAT)],
-});
-export const helpItem = defineRequest<FaqItem>(FAQ_FETCH_SINGLE_ITEM, { about: 'help item' });
 export const helpRating = defineRequest(FAQ_SEND_RATING);

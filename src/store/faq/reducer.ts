@@ -1,10 +1,11 @@
 import { combineReducers } from 'redux';
 
-import { createReducer, createSubmitReducer, on, take } from '@/core/store/reducerToolkit';
+import { createReducer, on, take } from '@/core/store/reducerToolkit';
 import {
   foundSections,
   helpItem,
   sections,
+  type FaqArticle,
   type FaqItem,
   type FaqOrderEntry,
   type FaqSection,
@@ -12,13 +13,7 @@ import {
 import { orderDetails } from '@/store/ordersNew/orderRequests';
 import { SESSIONS } from '@/store/sessionRequests';
 
-export interface FaqArticle {
-  id: number;
-  title: string;
-}
-
 export const faq = combineReducers({
-  fetchStatus: createSubmitReducer([sections, helpItem]),
   orders: createReducer<FaqOrderEntry[]>(
     [],
     on(orderDetails, (state, { faq }) => faq ?? state),

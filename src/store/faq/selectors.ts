@@ -4,5 +4,4 @@ export type FaqKind = 'chat' | 'orders' | 'articles';
 
 export const getFaqItemsList = <Kind extends FaqKind>(state: RootState, kind: Kind): RootState['faq'][Kind] =>
   state.faq[kind];
-export const getFaqFetchStatus = (state: RootState) => state.faq.fetchStatus.isFetching;
 export const getFaqSingleItem = (state: RootState) => state.faq.singleFaqItem;

@@ -2,6 +2,7 @@ import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
 
+import { OrderHelp } from '../../help/OrderHelp';
 import { OrderInvoicesList } from '../money/OrderInvoicesList';
 import { OrderPriceSection } from '../money/OrderPriceSection';
 import type { OrderViewProps } from '../orderView';
@@ -24,6 +25,7 @@ export function OrderDetailsSection(view: OrderViewProps) {
       <CustomerReceiverBlock orderUID={orderUID} order={order} />
       {!!order.photoBeforeDelivery && !isCourier && <PhotoBeforeDelivery {...view} />}
       <OrderPriceSection {...view} />
+      {!isCourier && <OrderHelp />}
     </>
   );
 }
