@@ -26,6 +26,7 @@ async function openProducts(page: Page) {
   await page.getByTestId('tab_ProductsCommon').click();
   await page.getByTestId('product_row_0').waitFor();
 }
+
 const openMenu = async (page: Page) => {
   await enter()(page);
   await page.getByTestId('tab_More').click();
@@ -212,7 +213,6 @@ export const moments: Moment[] = [
   },
   {
     name: 'a chat',
-    name: 'a dispute',
     endpoints: ['chat/info/'],
     arrive: async (page) => {
       await enter()(page);
@@ -221,6 +221,13 @@ export const moments: Moment[] = [
     },
     open: (page) => page.getByTestId('chat_row_1').click(),
     shows: (page) => page.getByTestId('chat_message').filter({ hasText: 'I ordered the peony bouquet' }),
+  },
+  {
+    name: 'a dispute',
+    endpoints: ['chat/info/'],
+    arrive: async (page) => {
+      await enter()(page);
+      await page.getByTestId('tab_Chats').click();
     },
     open: (page) =>
       page
