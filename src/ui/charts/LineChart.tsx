@@ -46,6 +46,8 @@ export function LineChart({ points, selected = -1, onPress, formatValue, label, 
   );
   const marked = places[selected];
   const scroll = useRef<ScrollView>(null);
+  /** The latest points are what one looks for. */
+  const showLatest = () => scroll.current?.scrollToEnd({ animated: false });
 
   return (
     <View style={styles.chart} testID={testID}>
@@ -68,8 +70,9 @@ export function LineChart({ points, selected = -1, onPress, formatValue, label, 
         ref={scroll}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // The latest points are what one looks for.
-        onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: false })}
+        onContentSizeChange={showLatest}
+        // Longer values beside the lines leave less room for them.
+        onLayout={showLatest}
         style={styles.scroll}
       >
         <View role="radiogroup" aria-label={label} style={[styles.columns, { width }]}>
