@@ -40,7 +40,8 @@ test('food from abroad names who made and brought it, and customers read it so',
   await inputs(page, 'Weight').fill('0,5');
   await block(page, 'DeliveryMethod').getByRole('switch', { name: 'By courier' }).click();
   await inputs(page, 'DeliveryMethod').fill('3');
-  await page.getByTestId('input_description').fill('Dark and white ones');
+  await page.getByTestId('btn_ai_description').click();
+  await expect(page.getByTestId('input_description')).toHaveValue(/2 pcs Ribbon|Ribbon 2 pcs/);
   await page.getByTestId('input_composition').fill('Cocoa, sugar, nuts');
   await inputs(page, 'NutritionalValue').first().fill('540');
   await page.getByTestId('btn_product_extended').click();
@@ -49,7 +50,7 @@ test('food from abroad names who made and brought it, and customers read it so',
   await page.getByTestId('btn_product_save').click();
 
   await dialogButton(page, 'OK').click();
-  await expect(page.getByText(/^Fill in: .*Address of the importer$/)).toBeInViewport();
+  await expect(block(page, 'ManufacturerExtended').getByRole('alert')).toBeInViewport();
   await page.getByTestId('input_manufacturer_name').fill('Van Damme & Sons');
   await page.getByTestId('input_manufacturer_address').fill('Bruges');
   await page.getByTestId('input_importer_name').fill('Sweet Trade');
