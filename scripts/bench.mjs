@@ -4,21 +4,21 @@ import { join } from 'node:path';
 import { expo, exportBundle, installPackages, root, runNode } from './tools.mjs';
 
 const measures = join(root, 'scripts/bench');
-const empty = join(root, 'dist/bench/empty');
 
-/** The yardstick: the smallest app that the same tools make. */
-function buildEmptyApp() {
-  cpSync(join(measures, 'empty'), empty, { recursive: true });
-  if (!existsSync(join(empty, 'node_modules'))) {
-    symlinkSync(join(root, 'node_modules'), join(empty, 'node_modules'), 'junction');
+/** An app of the same tools to compare with. */
+function buildYardstick(name) {
+  const folder = join(root, 'dist/bench', name);
+  cpSync(join(measures, name), folder, { recursive: true });
+  if (!existsSync(join(folder, 'node_modules'))) {
+    symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
   }
   const args = ['export', '--platform', 'web', '--output-dir', 'web'];
-  return runNode([join(root, expo), ...args], { cwd: empty });
+  return runNode([join(root, expo), ...args], { cwd: folder });
 }
 
 installPackages();
-console.log('Building the app and an empty one…');
-const builds = await Promise.all([exportBundle('web'), buildEmptyApp()]);
+console.log('Building the app, a plain one and an empty one…');
+const builds = await Promise.all([exportBundle('web'), buildYardstick('plain'), buildYardstick('empty')]);
 const broken = builds.find(({ isOk }) => !isOk);
 if (broken) {
   console.error(broken.output);

@@ -2,14 +2,24 @@ import { chromium, type Page } from '@playwright/test';
 
 import { prepareBrowser } from '../../../e2e/browser';
 
-const ROUNDS = 15;
+const ROUNDS = 11;
 
-type OpenedPage = {
+export interface OpenedPage {
   url: string;
   /** The page counts as usable once the element of this test id is seen and would take a tap. */
   testID: string;
   prepare?: (page: Page) => Promise<unknown>;
-};
+}
+
+export interface Conditions {
+  /** How many times slower the processor is. */
+  slowdown?: number;
+  network?: {
+    /** In milliseconds. */
+    roundTrip: number;
+    megabits: number;
+  };
+}
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
@@ -21,14 +31,29 @@ function isUsable(testID: string) {
   return element.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
 }
 
+async function impose(page: Page, { slowdown, network }: Conditions) {
+  const devTools = await page.context().newCDPSession(page);
+  if (slowdown) await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  if (!network) return;
+  const bytesPerSecond = (network.megabits * 1e6) / 8;
+  await devTools.send('Network.enable');
+  await devTools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: network.roundTrip,
+    downloadThroughput: bytesPerSecond,
+    uploadThroughput: bytesPerSecond,
+  });
+}
+
 /** Opens the pages in turns, each time as a first visit, and returns how long each takes, in milliseconds. */
-export async function comparePages(pages: OpenedPage[]): Promise<number[]> {
+export async function comparePages(pages: OpenedPage[], conditions: Conditions = {}): Promise<number[]> {
   const browser = await chromium.launch(prepareBrowser());
 
   const time = async ({ url, testID, prepare }: OpenedPage) => {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
     const page = await context.newPage();
     await prepare?.(page);
+    await impose(page, conditions);
     await page.goto(url, { waitUntil: 'commit' });
     const usable = await page.waitForFunction(isUsable, testID, { polling: 'raf' });
     const milliseconds = await usable.jsonValue();
