@@ -23,6 +23,8 @@ const enter = (role?: Role) => async (page: Page) => {
 
 async function openProducts(page: Page) {
   await enter()(page);
+async function enterProducts(page: Page) {
+  await login(page);
   await page.getByTestId('tab_ProductsCommon').click();
   await page.getByTestId('product_row_0').waitFor();
 }
@@ -48,6 +50,11 @@ const progressPage = (name: string, endpoint: string, tile: string, shown: strin
   open: (page) => page.getByTestId(tile).click(),
   shows: (page) => page.getByText(shown),
 });
+async function openTypes(page: Page) {
+  await enterProducts(page);
+  await page.getByTestId('btn_products_create').click();
+  await page.getByTestId('product_group_1').click();
+}
 
 /** Every way to a screen that loads something. A new screen adds its own. */
 export const moments: Moment[] = [
@@ -221,6 +228,29 @@ export const moments: Moment[] = [
     },
     open: (page) => page.getByTestId('chat_row_1').click(),
     shows: (page) => page.getByTestId('chat_message').filter({ hasText: 'I ordered the peony bouquet' }),
+    name: 'the kinds of a new item',
+    endpoints: ['range/group/'],
+    arrive: enterProducts,
+    open: (page) => page.getByTestId('btn_products_create').click(),
+    shows: (page) => page.getByTestId('product_group_1'),
+  },
+  {
+    name: 'the type of a new item',
+    endpoints: ['range/typeProperties/'],
+    arrive: openTypes,
+    open: (page) => page.getByTestId('product_type_103').click(),
+    shows: (page) => page.getByTestId('btn_photo_upload'),
+  },
+  {
+    name: 'the form of a new item',
+    endpoints: ['product/canGenerateDescription/'],
+    async arrive(page) {
+      await openTypes(page);
+      await page.getByTestId('product_type_103').click();
+      await page.getByTestId('btn_photo_upload').click();
+    },
+    open: (page) => page.getByTestId('btn_photo_skip').click(),
+    shows: (page) => page.getByTestId('block_NamePrice'),
   },
   {
     name: 'a dispute',

@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,11 +12,8 @@ import {
 } from '@/store/products/selectors';
 import type { ProductForm } from '@/store/products/types';
 import { useLoading } from '@/store/useLoading';
-import { Screen } from '@/ui/screens/Screen';
-import { DotsLoader } from '@/ui/states/DotsLoader';
-import { FailedScreen } from '@/ui/states/FailedScreen';
 
-import { ProductHeader } from '../ProductHeader';
+import { WaitingPage } from '../WaitingPage';
 import { fetchProductForm } from './fetchProductForm';
 import { FormSubjectContext, type FormSubject } from './FormSubject';
 import { ProductFormBody } from './ProductFormBody';
@@ -42,11 +38,11 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
   const { type, product_type, isFull } = latest.initialFormData;
   const isOwn = String(owner.type) === String(type) && String(owner.productType) === String(product_type);
   const isComplete = isOwn && groups.length > 0 && (!productID || isTemporary || !!isFull);
-  const { hasFailed, retry } = useLoading(fetchProductForm(latest), { when: !isComplete });
 
   // An open form stays as it is, whatever is loaded meanwhile.
   const [subject, setSubject] = useState<FormSubject>();
   if (isComplete && !subject) setSubject(latest);
+  const { isLoading, retry } = useLoading(fetchProductForm(latest), { when: !isComplete && !subject });
 
   useEffect(
     () => () => {
@@ -64,20 +60,5 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
       </FormSubjectContext>
     );
   }
-  return (
-    <Screen>
-      <ProductHeader />
-      {hasFailed ? (
-        <FailedScreen onRetry={retry} />
-      ) : (
-        <View style={styles.loading}>
-          <DotsLoader />
-        </View>
-      )}
-    </Screen>
-  );
+  return <WaitingPage isLoading={isLoading} onRetry={retry} />;
 }
-
-const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

@@ -6,6 +6,7 @@ import { t } from '@/core/texts/i18n';
 import type { PickedVideo, ProductPhoto, StoredVideo } from '@/store/products/types';
 import { Touchable, type TouchableProps } from '@/ui/buttons/Touchable';
 import { Photo } from '@/ui/photos/Photo';
+import { Spinner } from '@/ui/states/Spinner';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
@@ -83,7 +84,11 @@ export function MediaThumbs(props: Props) {
         >
           {!!preview && <Photo uri={preview} style={styles.picture} />}
           <View style={[styles.film, !!preview && styles.filmAside]}>
-            <MaterialIcons name="videocam" size={rem(preview ? 1 : 1.8)} color={colors.white} />
+            {isUploading ? (
+              <Spinner />
+            ) : (
+              <MaterialIcons name="videocam" size={rem(preview ? 1 : 1.8)} color={colors.white} />
+            )}
           </View>
         </Thumb>
       )}

@@ -12,13 +12,10 @@ import type { ProductGroup } from '@/store/products/types';
 import { useLoading } from '@/store/useLoading';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Photo } from '@/ui/photos/Photo';
-import { Screen } from '@/ui/screens/Screen';
-import { DotsLoader } from '@/ui/states/DotsLoader';
-import { FailedScreen } from '@/ui/states/FailedScreen';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
-import { ProductHeader } from '../ProductHeader';
+import { WaitingPage } from '../WaitingPage';
 import { FirstPhotos } from './FirstPhotos';
 import { useWizard } from './useWizard';
 import { WizardPage } from './WizardPage';
@@ -31,7 +28,7 @@ export function NewProductGroupScreen() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isReady, groups, lastUsed } = useAppSelector(getProductGroupsData);
-  const { hasFailed, retry } = useLoading(fetchGroupsAndTypes());
+  const { isLoading, retry } = useLoading(fetchGroupsAndTypes());
   const { write, finish } = useWizard();
 
   // Whoever leaves the first step begins anew.
@@ -42,20 +39,7 @@ export function NewProductGroupScreen() {
     [dispatch],
   );
 
-  if (!isReady) {
-    return (
-      <Screen>
-        <ProductHeader />
-        {hasFailed ? (
-          <FailedScreen onRetry={retry} />
-        ) : (
-          <View style={styles.loading}>
-            <DotsLoader />
-          </View>
-        )}
-      </Screen>
-    );
-  }
+  if (!isReady) return <WaitingPage isLoading={isLoading} onRetry={retry} />;
 
   const choose = ({ id }: ProductGroup) => {
     if (id !== ADD_ON) {
@@ -117,7 +101,6 @@ const Tiles = ({ groups, onPress, testID }: TilesProps) => (
 );
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   recentTitle: { paddingHorizontal: spaces.l, paddingBottom: spaces.s },
   line: { height: 1, marginHorizontal: spaces.l, marginVertical: spaces.l, backgroundColor: colors.line },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m, paddingHorizontal: spaces.l },
