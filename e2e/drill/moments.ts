@@ -228,6 +228,8 @@ export const moments: Moment[] = [
     },
     open: (page) => page.getByTestId('chat_row_1').click(),
     shows: (page) => page.getByTestId('chat_message').filter({ hasText: 'I ordered the peony bouquet' }),
+  },
+  {
     name: 'the kinds of a new item',
     endpoints: ['range/group/'],
     arrive: enterProducts,
