@@ -23,8 +23,6 @@ const enter = (role?: Role) => async (page: Page) => {
 
 async function openProducts(page: Page) {
   await enter()(page);
-async function enterProducts(page: Page) {
-  await login(page);
   await page.getByTestId('tab_ProductsCommon').click();
   await page.getByTestId('product_row_0').waitFor();
 }
@@ -50,8 +48,9 @@ const progressPage = (name: string, endpoint: string, tile: string, shown: strin
   open: (page) => page.getByTestId(tile).click(),
   shows: (page) => page.getByText(shown),
 });
+
 async function openTypes(page: Page) {
-  await enterProducts(page);
+  await openProducts(page);
   await page.getByTestId('btn_products_create').click();
   await page.getByTestId('product_group_1').click();
 }
@@ -232,7 +231,7 @@ export const moments: Moment[] = [
   {
     name: 'the kinds of a new item',
     endpoints: ['range/group/'],
-    arrive: enterProducts,
+    arrive: openProducts,
     open: (page) => page.getByTestId('btn_products_create').click(),
     shows: (page) => page.getByTestId('product_group_1'),
   },
