@@ -45,7 +45,7 @@ test('a late order that was delivered in time is completed', async ({ page }) =>
 test('back from the chat that an order led to is the order', async ({ page }) => {
   await startAtOrder(page, 50412);
   await page.getByTestId('btn_order_help').click();
-  await expect(page.getByText('Your Friday hours are live now.')).toBeVisible();
+  await expect(page.getByTestId('chat_messages')).toContainText('Your Friday hours are live now.');
   await page.goBack();
   await expect(heading(page, 'Accepted')).toBeVisible();
 });

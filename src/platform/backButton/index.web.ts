@@ -1,19 +1,23 @@
 const listeners: (() => boolean)[] = [];
 
 /**
- * A browser's back button moves in its history, so one entry is kept ahead of the page: a press lands on the page
- * itself, and is handed to the newest listener that wants it.
+ * A browser's back button moves in its history, so entries are kept ahead of the page: a press lands on the page itself,
+ * and is handed to the newest listener that wants it. There are several, for presses that follow quickly.
  */
-const GUARD = { isBackGuard: true };
+const AHEAD = 3;
+
+const findPlace = () => Number(window.history.state?.backGuard) || 0;
 
 function guard() {
-  if (!window.history.state?.isBackGuard) window.history.pushState(GUARD, '');
+  for (let place = findPlace() + 1; place <= AHEAD; place++) {
+    window.history.pushState({ backGuard: place }, '');
+  }
 }
 
 function onPop() {
   const isHandled = [...listeners].reverse().some((listener) => listener());
   if (isHandled) guard();
-  else window.history.back();
+  else window.history.go(-findPlace() - 1);
 }
 
 export function onBackButton(listener: () => boolean): () => void {
