@@ -11,28 +11,33 @@ function isEmpty(value: unknown): boolean {
   return !val && !name && !quantity;
 }
 
+const withoutStar = (name = '') => name.replace(/\*\s*$/, '');
+
 /** What the last check found missing or wrong in a block, and still is, in words. */
 export function findFaults(
   { group, keys }: ShownBlock,
   { fields, told }: ReturnType<FormState['get']>,
 ): string[] {
+  const faults = keys.filter((key) => fields[key].hasError && told.includes(key));
+  const missing = faults.filter((key) => isEmpty(fields[key].value));
+  // Where nothing is right the block itself is named: some fields stand in for each other.
+  if (keys.length > 1 && faults.length === keys.length) {
+    const text = missing.length === keys.length ? 'fault_empty' : 'fault_wrong';
+    return [t(`product_fields.${text}`, { names: withoutStar(group.title) })];
+  }
+
   // A label may be a question; the title of a block with one field never is.
   const nameOf = (key: string) => {
     const { placeholder } = fields[key].info;
-    const name = keys.length > 1 ? placeholder || group.title : group.title || placeholder;
-    return (name ?? '').replace(/\*\s*$/, '');
+    return withoutStar(keys.length > 1 ? placeholder || group.title : group.title || placeholder);
   };
-  const faults = keys.filter((key) => fields[key].hasError && told.includes(key));
-  const tell = (text: 'product_fields.fault_empty' | 'product_fields.fault_wrong', wrong: string[]) =>
-    wrong.length > 0 ? t(text, { names: wrong.map(nameOf).join(', ') }) : [];
+  const tell = (text: 'fault_empty' | 'fault_wrong', wrong: string[]) =>
+    wrong.length > 0 ? t(`product_fields.${text}`, { names: wrong.map(nameOf).join(', ') }) : [];
   return [
+    tell('fault_empty', missing),
     tell(
-      'product_fields.fault_empty',
-      faults.filter((key) => isEmpty(fields[key].value)),
-    ),
-    tell(
-      'product_fields.fault_wrong',
-      faults.filter((key) => !isEmpty(fields[key].value)),
+      'fault_wrong',
+      faults.filter((key) => !missing.includes(key)),
     ),
   ].flat();
 }
