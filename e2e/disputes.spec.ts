@@ -71,6 +71,9 @@ test('the shop declines and finds another way with the customer', async ({ page 
   await next(page).click();
   await answer(page, 'Yes');
   await expectClosed(page);
+  await page.getByTestId('btn_dispute_order').click();
+  await expect(page.getByTestId('btn_order_help')).toBeVisible();
+  await expect(page.getByTestId('btn_go_to_dispute')).toBeHidden();
 });
 
 test('a part of the money goes back, and a promo code on top', async ({ page }) => {
@@ -90,4 +93,13 @@ test('a part of the money goes back, and a promo code on top', async ({ page }) 
   await next(page).click();
   await answer(page, 'Yes');
   await expectClosed(page);
+});
+
+test('a decision shows also while the live channel is silent', async ({ page }) => {
+  await page.routeWebSocket(/./, (socket) => void socket.close());
+  await openDispute(page, 50357);
+  await next(page).click();
+  await answer(page, 'Yes, I accept');
+  await goOn(page);
+  await expect(next(page)).toHaveText('Delivered');
 });

@@ -1,5 +1,6 @@
 import { now } from './clock';
 import { live } from './live';
+import { endDispute } from './orderDesk';
 import { nextMessageID, chats, type Chat, type Dispute, type Message, type Person } from './state/chats';
 import { TICKET_INFO } from './state/demoChats';
 
@@ -70,5 +71,6 @@ export function judgeSoon(chat: Chat) {
         ? { client_solved: '1', closed: '1' }
         : { client_solved: '2', shop_solved: '0', deliver: '0' },
     );
+    if (isContent) endDispute(chat.shopId, Number(chat.dispute?.order_id));
   });
 }

@@ -123,6 +123,14 @@ const findViewers = (order: Order) =>
 const tell = (event: 'order_update' | 'order_removed', { fields: { id, type } }: Order, userIds: number[]) =>
   push.deliver({ data: { event, order_id: String(id), order_type: type } }, userIds);
 
+/** The order shows no open dispute any more. */
+export function endDispute(shopId: number, orderID: number) {
+  const order = findOrderOf(shopId, orderID);
+  if (!order?.fields.disputeState) return;
+  order.fields.disputeState = 0;
+  tell('order_update', order, findViewers(order));
+}
+
 /** An endpoint about one order, which the request names in one way or another. */
 export const aboutOrder = (handle: OrderHandler) => async (request: ApiRequest) => {
   const order = findOrder(request);

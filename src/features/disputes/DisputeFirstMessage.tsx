@@ -26,54 +26,56 @@ export function DisputeFirstMessage({ message, comment, status, steps }: Props) 
   const { user, text, gallery, autoMsg } = message;
   const reasons = Array.isArray(text) ? text : [];
   return (
-    <View style={styles.row} testID="dispute_first_message">
-      {user?.photo ? <Avatar photo={user.photo} size={FACE} /> : <BotPicture />}
-      <View style={styles.column}>
-        <View style={styles.head}>
-          <Text kind="d3" bold numberOfLines={1} style={styles.name}>
-            {t('chats.robot_name')}
-          </Text>
-          <Text kind="d3" color={colors.quietText}>
-            {formatTimestampToHuman(message.date)}
-          </Text>
-        </View>
-        {reasons.map(
-          ({ header, desc }, index) =>
-            !!desc && (
-              <Titled key={index} title={header}>
-                <Text kind="d2">{desc}</Text>
-              </Titled>
-            ),
-        )}
-        {!!gallery?.images.length && (
-          <Titled title={gallery.title}>
-            <DisputeGallery images={gallery.images} side={PICTURE} />
-          </Titled>
-        )}
-        {!!comment && (
-          <Titled title={t('common.comment')}>
-            <Text kind="d2">{comment}</Text>
-          </Titled>
-        )}
-        {!!autoMsg && <Text kind="d2">{autoMsg}</Text>}
-        {status === STATUS.NEW && (
-          <View style={styles.buttons}>
-            <Button
-              title={t('dispute.accept')}
-              loading={steps.isSending}
-              onPress={steps.accept}
-              testID="btn_dispute_accept"
-            />
-            <Button
-              kind="outlined"
-              title={t('dispute.on_refuse')}
-              disabled={steps.isSending}
-              onPress={steps.refuse}
-              testID="btn_dispute_refuse"
-            />
+    <View style={styles.block} testID="dispute_first_message">
+      <View style={styles.row}>
+        {user?.photo ? <Avatar photo={user.photo} size={FACE} /> : <BotPicture />}
+        <View style={styles.column}>
+          <View style={styles.head}>
+            <Text kind="d3" bold numberOfLines={1} style={styles.name}>
+              {t('chats.robot_name')}
+            </Text>
+            <Text kind="d3" color={colors.quietText}>
+              {formatTimestampToHuman(message.date)}
+            </Text>
           </View>
-        )}
+          {reasons.map(
+            ({ header, desc }, index) =>
+              !!desc && (
+                <Titled key={index} title={header}>
+                  <Text kind="d2">{desc}</Text>
+                </Titled>
+              ),
+          )}
+          {!!gallery?.images.length && (
+            <Titled title={gallery.title}>
+              <DisputeGallery images={gallery.images} side={PICTURE} />
+            </Titled>
+          )}
+          {!!comment && (
+            <Titled title={t('common.comment')}>
+              <Text kind="d2">{comment}</Text>
+            </Titled>
+          )}
+          {!!autoMsg && <Text kind="d2">{autoMsg}</Text>}
+        </View>
       </View>
+      {status === STATUS.NEW && (
+        <View style={styles.buttons}>
+          <Button
+            title={t('dispute.accept')}
+            loading={steps.isSending}
+            onPress={steps.accept}
+            testID="btn_dispute_accept"
+          />
+          <Button
+            kind="outlined"
+            title={t('dispute.on_refuse')}
+            disabled={steps.isSending}
+            onPress={steps.refuse}
+            testID="btn_dispute_refuse"
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -99,7 +101,8 @@ const FACE = rem(2);
 const PICTURE = rem(14);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spaces.s, marginBottom: spaces.l },
+  block: { gap: spaces.m, marginBottom: spaces.xl },
+  row: { flexDirection: 'row', gap: spaces.s },
   column: {
     flex: 1,
     gap: spaces.m,

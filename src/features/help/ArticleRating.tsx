@@ -31,7 +31,8 @@ export function ArticleRating({ id }: { id: number | string }) {
             size="S"
             look={{ text: colors.error, border: colors.error }}
             title={t('common.no')}
-            width={BUTTON}
+            layout={styles.button}
+            paddingHorizontal={spaces.m}
             onPress={rate(2)}
             testID="btn_article_no"
           />
@@ -39,7 +40,8 @@ export function ArticleRating({ id }: { id: number | string }) {
             kind="outlined"
             size="S"
             title={t('common.yes')}
-            width={BUTTON}
+            layout={styles.button}
+            paddingHorizontal={spaces.m}
             onPress={rate(1)}
             testID="btn_article_yes"
           />
@@ -48,8 +50,6 @@ export function ArticleRating({ id }: { id: number | string }) {
     </View>
   );
 }
-
-const BUTTON = rem(3.6);
 
 const styles = StyleSheet.create({
   foot: {
@@ -63,4 +63,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   question: { flex: 1 },
+  button: { minWidth: rem(3.6) },
 });
