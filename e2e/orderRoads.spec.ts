@@ -82,6 +82,7 @@ test('director, florist and courier bring a new order to its end', async ({ page
   control({ next: { endpoint: 'order/updateStatus/', drop: true } });
   await finish.click();
   await courier.getByTestId('btn_net_retry').click();
+  await readRefusal(courier, 'Something went wrong');
   await expect(details).toHaveValue('Mrs Lopez, door 4');
   await finish.click();
   await expect(heading(page, 'Order completed')).toBeVisible();

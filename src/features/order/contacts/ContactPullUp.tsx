@@ -1,16 +1,17 @@
 import type { MessageTemplate } from '@/store/ordersNew/orderRequests';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { nowInSeconds } from '@/core/time/nowInSeconds';
-import { didSucceed, getResult } from '@/core/request/envelope';
+import { didSucceed } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOrderSmsList, sendOrderSms, setOrderSmsDelay } from '@/store/ordersNew/contactActions';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { useLoading } from '@/store/useLoading';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { screen } from '@/ui/theme/theme';
@@ -26,13 +27,19 @@ interface Props {
   orderUID: OrderUID;
 }
 
+const NO_TEMPLATES: MessageTemplate[] = [];
+
 /** The ways to reach a person of the order: a chat, a call, or a message of the marketplace's. */
 export function ContactPullUp({ mode, orderUID }: Props) {
   const { uid, nameOf, isPhoneFetching } = PEOPLE[mode];
   const name = nameOf(useAppSelector((state) => !!getOrder(state, orderUID)?.receiverIsCustomer));
   const isPhoneLoading = useAppSelector(isPhoneFetching);
   const isVisible = usePullUp().isVisible(uid);
-  const templates = useTemplates(mode, orderUID, isVisible);
+  const { answer } = useLoading(fetchOrderSmsList(orderUID, PEOPLE[mode].contactType), {
+    when: isVisible,
+    isOnce: true,
+  });
+  const templates = answer?.templates ?? NO_TEMPLATES;
   const delay = useSmsDelay(orderUID, mode === 'customer');
   const [previewed, preview] = useState(-1);
   const { isSending, send } = useSms(mode, orderUID, name);
@@ -70,26 +77,6 @@ export function ContactPullUp({ mode, orderUID }: Props) {
       />
     </PullUp.Component>
   );
-}
-
-/** Fetched when the sheet opens, until they are there. */
-function useTemplates(mode: ContactMode, orderUID: OrderUID, isVisible: boolean) {
-  const dispatch = useAppDispatch();
-  const [templates, setTemplates] = useState<MessageTemplate[]>([]);
-  const load = useEffectEvent(() => {
-    if (templates.length) return;
-    void dispatch(insist(fetchOrderSmsList(orderUID, PEOPLE[mode].contactType))).then(
-      (outcome) => {
-        const result = getResult<{ templates?: MessageTemplate[] }>({ payload: outcome?.value });
-        if (didSucceed(outcome) && result?.templates) setTemplates(result.templates);
-      },
-      () => undefined,
-    );
-  });
-  useEffect(() => {
-    if (isVisible) load();
-  }, [isVisible]);
-  return templates;
 }
 
 /** Sends a message and tells how that went, also when the sheet or the order has been left meanwhile. */

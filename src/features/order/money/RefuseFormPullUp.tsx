@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { didSucceed } from '@/core/request/envelope';
-import { insist } from '@/core/request/insist';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { fetchOrderRefusePenaltyInfo, refuse } from '@/store/ordersNew/orderActions';
-import { getOrderRefusePenaltyFetchInfo, getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
+import { getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
+import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { Input } from '@/ui/fields/Input';
@@ -33,8 +33,11 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
   const { show, hide } = usePullUp();
   const send = useOrderRequest();
   const { isFetching } = useAppSelector(getOrdersRefuseStatus);
-  const hasPenaltyInfo = usePenaltyInfo({ orderUID, order });
-  const isLoading = useAppSelector(getOrderRefusePenaltyFetchInfo);
+  // What rejecting costs depends on how far the order has come.
+  const { isLoading, hasFailed, answer } = useLoading(fetchOrderRefusePenaltyInfo(orderUID), {
+    when: usePullUp().isVisible(PullUp.UID.REFUSE_FORM),
+    about: order.inAppStatus,
+  });
   const [active, setActive] = useState(0);
   const [reason, setReason] = useState('');
   const [comment, setComment] = useState('');
@@ -53,7 +56,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
       extraScrollHeight={rem(8)}
       renderBtns={() => (
         <View style={styles.buttons}>
-          {hasPenaltyInfo && <PenaltyBox orderUID={orderUID} />}
+          {!isLoading && !hasFailed && !!answer && <PenaltyBox orderUID={orderUID} />}
           <Button
             kind="danger"
             title={t('order.cancel_order')}
@@ -99,28 +102,6 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
       )}
     </PullUp.Component>
   );
-}
-
-/**
- * Whether the server has said what rejecting this order costs as it stands now. It is asked when the form opens, and
- * again at the next opening if no answer came.
- */
-function usePenaltyInfo({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const dispatch = useAppDispatch();
-  const isVisible = usePullUp().isVisible(PullUp.UID.REFUSE_FORM);
-  const [knownFor, setKnownFor] = useState('');
-  const { inAppStatus } = order;
-  const load = useEffectEvent(() => {
-    if (knownFor === inAppStatus) return;
-    dispatch(insist(fetchOrderRefusePenaltyInfo(orderUID))).then(
-      (answer) => didSucceed(answer) && setKnownFor(inAppStatus),
-      () => undefined,
-    );
-  });
-  useEffect(() => {
-    if (isVisible) load();
-  }, [isVisible]);
-  return knownFor === inAppStatus;
 }
 
 const styles = StyleSheet.create({
