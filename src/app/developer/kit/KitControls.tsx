@@ -21,6 +21,7 @@ import { RadioList } from '@/ui/fields/RadioList';
 import { showActionSheet } from '@/ui/windows/showActionSheet';
 import { linkPatterns } from '@/ui/texts/splitLinks';
 import { StarRating } from '@/ui/fields/StarRating';
+import { Suggestions } from '@/ui/fields/Suggestions';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, screen, spaces } from '@/ui/theme/theme';
 import { TimeOfDayPicker } from '@/ui/pickers/TimeOfDayPicker';
@@ -227,6 +228,10 @@ function Lists() {
         placeholder="Document"
         items={[{ value: '1', title: 'Passport' }]}
         selected="1"
+        onPress={() => undefined}
+      />
+      <Suggestions
+        items={[{ title: 'Rose' }, { title: 'Rose "Juliet"', text: 'A garden rose' }]}
         onPress={() => undefined}
       />
       <Submit

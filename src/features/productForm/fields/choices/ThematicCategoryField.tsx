@@ -1,6 +1,8 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { useAppSelector } from '@/store/hooks';
 import type { Choice, ThematicCategoryChoice } from '@/store/products/types';
+import { getThematicCategoriesItems } from '@/store/thematicCategories/selectors';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { Text } from '@/ui/texts/Text';
 
@@ -16,7 +18,9 @@ interface Props {
 /** One of the shop's own categories for a holiday. */
 export function ThematicCategoryField({ title, field: { value, setValue, info } }: Props) {
   const { push } = useAppNavigation();
-  const categories = (info.values ?? []) as Choice[];
+  // The way from here to the categories leads back: a new one can be chosen at once.
+  const known = useAppSelector(getThematicCategoriesItems);
+  const categories = known.length > 0 ? known : ((info.values ?? []) as Choice[]);
   const { id: chosen, state } = value;
   const name = categories.find(({ id }) => id === chosen)?.name ?? '';
   const isMissing = chosen ? !state : categories.length === 0;
