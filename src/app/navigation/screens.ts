@@ -1,12 +1,10 @@
 import type { ComponentType } from 'react';
 
-import { EmptyScreen } from '@/app/screens/EmptyScreen';
-
-const empty = () => EmptyScreen;
+import { View } from 'react-native';
 
 /**
  * The screens by name that nobody meets at the start: in a browser they are a file of their own. Each is read when it
- * is first opened. A screen that isn't built yet shows an empty page.
+ * is first opened.
  */
 export const screens = {
   AddressMap: () =>
@@ -42,7 +40,8 @@ export const screens = {
     (
       require('@/features/order/delay/DelayFormScreen') as typeof import('@/features/order/delay/DelayFormScreen')
     ).DelayFormScreen,
-  Exit: empty,
+  /** Where a way out ends, before anything else is shown. */
+  Exit: () => View,
   FaqChats: () =>
     (require('@/features/help/FaqChatsScreen') as typeof import('@/features/help/FaqChatsScreen'))
       .FaqChatsScreen,

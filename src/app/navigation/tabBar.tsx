@@ -59,7 +59,6 @@ export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavig
 });
 
 /** The tab's name as the user reads it. */
-export const getTabTitle = (name = '') => (TABS[name] ? t(TABS[name].label) : undefined);
 
 export function getTabOptions(name: string): BottomTabNavigationOptions {
   const { label, icon, Badge } = TABS[name];
