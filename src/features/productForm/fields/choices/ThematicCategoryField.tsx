@@ -43,7 +43,7 @@ export function ThematicCategoryField({ title, field: { value, setValue, info } 
           {isMissing && (
             // The sentence ends with the way there.
             <InlineLink onPress={() => push('ThematicCategories')}>
-              {t('progress.thematic_categories')}
+              {t('thematic_categories.main_title')}
             </InlineLink>
           )}
         </>
