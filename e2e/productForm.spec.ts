@@ -207,39 +207,3 @@ test('an item is changed only by its user, and the list shows its new photo', as
   await expect(first.locator('img').first()).not.toHaveAttribute('src', picture!);
   expect(asked('product/updateRange/')).toMatchObject([{ files: ['0'] }]);
 });
-
-test('sweets from abroad name their maker, their importer and what is in them', async ({ page }) => {
-  await openWizard(page);
-  await page.getByTestId('product_group_4').click();
-  await page.getByTestId('product_type_402').click();
-  await page.getByTestId('product_duration_1').click();
-  await page.getByTestId('btn_photo_upload').click();
-  await page.getByTestId('btn_photo_skip').click();
-
-  const fill = (block: string, label: string, text: string) =>
-    page.getByTestId(`block_${block}`).getByLabel(label).fill(text);
-  await fill('NamePrice', 'Item name*', 'Pralines');
-  await fill('NamePrice', 'Price*', '14');
-  await fill('ConsistSet', 'Part of the set', 'Praline');
-  await fill('ConsistSet', 'Quantity, pcs', '12');
-  await fill('Weight', 'Weight', '0,3');
-  await page.getByRole('switch', { name: 'By post' }).click();
-  await fill('Description', 'What makes this item special?', 'Twelve kinds');
-  await fill('Composition', 'List the ingredients', 'Cocoa, sugar');
-  await fill('NutritionalValue', 'Energy, kcal*', '520');
-
-  // What is missing behind the fold opens it.
-  await page.getByTestId('btn_product_save').click();
-  await dialogButton(page, 'OK').click();
-  await page.getByTestId('input_manufacturer_country').fill('bel');
-  await page.getByText('Belgium', { exact: true }).click();
-  await page.getByTestId('btn_product_save').click();
-  await dialogButton(page, 'OK').click();
-  for (const name of ['manufacturer_name', 'manufacturer_address', 'importer_name', 'importer_address'])
-    await page.getByTestId(`input_${name}`).fill(`The ${name}`);
-  await page.getByTestId('btn_product_save').click();
-  await expect(page.getByText('Done')).toBeVisible();
-  expect(asked(CREATION)).toMatchObject([
-    { body: { manufacturer_country: '10', importer_name: 'The importer_name', kilocalories: '520' } },
-  ]);
-});

@@ -44,7 +44,9 @@ test('food from abroad names who made and brought it, and customers read it so',
   await expect(page.getByTestId('input_description')).toHaveValue(/2 pcs Ribbon|Ribbon 2 pcs/);
   await page.getByTestId('input_composition').fill('Cocoa, sugar, nuts');
   await inputs(page, 'NutritionalValue').first().fill('540');
-  await page.getByTestId('btn_product_extended').click();
+  // What is missing behind the fold opens it.
+  await page.getByTestId('btn_product_save').click();
+  await dialogButton(page, 'OK').click();
   await page.getByTestId('input_manufacturer_country').fill('bel');
   await page.getByText('Belgium', { exact: true }).click();
   await page.getByTestId('btn_product_save').click();
@@ -57,6 +59,9 @@ test('food from abroad names who made and brought it, and customers read it so',
   await page.getByTestId('input_importer_address').fill('Moscow');
   await page.getByTestId('btn_product_save').click();
   await page.getByTestId('btn_product_to_list').click();
+  expect(asked('product/createRange/')).toMatchObject([
+    { body: { manufacturer_country: '10', importer_name: 'Sweet Trade', kilocalories: '540' } },
+  ]);
 
   await row(page, 'Pralines').click();
   for (const text of ['Ribbon – 2 pcs', '0,5 kg', 'By courier: 3 hours', 'Energy, kcal: 540'])
