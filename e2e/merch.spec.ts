@@ -112,7 +112,13 @@ test('a parcel waits at the office that was chosen on the map, also when the con
   control({ gone: true });
   await page.getByTestId('btn_merch_send').click();
   await comeBackOnline(page);
+  await readRefusal(page, 'Failed to save changes');
+  // The order is placed, and its answer is lost on the way: it is not ordered again.
+  control({ next: { endpoint: 'merch/createOrder/', hold: true } });
   await page.getByTestId('btn_merch_send').click();
+  await expect.poll(() => requestsTo('merch/createOrder/')).toHaveLength(1);
+  control({ gone: true, release: 'merch/createOrder/' });
+  await comeBackOnline(page);
   await page.getByTestId('merch_order_319').click();
   await expect(page.getByText('Via CDEK to a pick-up point')).toBeVisible();
   expect(merchOrders.find(({ id }) => id === 319)?.address).toMatchObject({

@@ -7,6 +7,8 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { isAuthReady } from '@/store/auth/selectors';
 import { createAppStore } from '@/store/createAppStore';
+import { accountSet } from '@/store/financeNew/financeActions';
+import { getFinanceAccountEdits } from '@/store/financeNew/selectors';
 import { sliceReducers } from '@/store/sliceReducers';
 
 jest.mock('@/platform/storage', () => {
@@ -123,6 +125,18 @@ test('a logout ends the kept session, and a new installation one of an earlier',
   (await open()).dispatch({ type: VORLY_SKIP_ORDERS_BANNER });
   await soon();
   expect(await secureStorage.getItem('session.token')).toBeNull();
+});
+
+test('half-filled requisites outlive the process, but not a logout', async () => {
+  const first = await open();
+  first.dispatch(SESSION);
+  first.dispatch(accountSet('rs', '40702810'));
+  await soon();
+  const second = await open();
+  expect(getFinanceAccountEdits(second.getState())).toEqual({ rs: '40702810' });
+  second.dispatch({ type: 'auth/LOGOUT_FULFILLED', payload: SESSION.payload });
+  await soon();
+  expect(getFinanceAccountEdits((await open()).getState())).toEqual({});
 });
 
 test('without a secure storage everything else is kept', async () => {

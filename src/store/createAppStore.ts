@@ -23,6 +23,7 @@ import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMidd
 import { getOrders } from '@/store/ordersNew/selectors';
 import { persistedStorage } from '@/store/persistedStorage';
 import { getAPIConfig } from '@/store/setting/selectors';
+import { getShopBranchID } from '@/store/shop/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { updater } from '@/store/updater/selectors';
 
@@ -39,6 +40,7 @@ const PERSISTED_SLICES = [
   'training',
   'permissions',
   'rentInitialModal',
+  'requisitesEdits',
   'vorly',
   'ordersSmsDelay',
 ];
@@ -56,7 +58,7 @@ const createChain = () => [
   ),
   asMiddleware(apiErrorMiddleware),
   asMiddleware(createNetStatusMiddleware(getNetStatus)),
-  asMiddleware(createPromiseMiddleware(getAuthID)),
+  asMiddleware(createPromiseMiddleware<RootState>(getAuthID, getShopBranchID)),
   asMiddleware(createOrderExtractMiddleware(getOrders)),
   asMiddleware(createAnalyticsMiddleware(getAuthID)),
   asMiddleware(createUpdaterMiddleware([fulfilled(AUTH_CHECK), fulfilled(AUTH_LOGIN)], updater)),

@@ -24,6 +24,7 @@ import { qvDelivery } from '@/store/qvDelivery/reducer';
 import { rateModal } from '@/store/rateModal/reducer';
 import { registration } from '@/store/registration/reducer';
 import { rentInitialModal } from '@/store/rentInitialModal/reducer';
+import { requisitesEdits } from '@/store/requisitesEdits/reducer';
 import { role } from '@/store/role/reducer';
 import { schedule } from '@/store/schedule/reducer';
 import { setting } from '@/store/setting/reducer';
@@ -65,6 +66,7 @@ export const sliceReducers = {
   rateModal,
   registration,
   rentInitialModal,
+  requisitesEdits,
   role,
   schedule,
   setting,

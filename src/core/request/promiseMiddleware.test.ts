@@ -6,9 +6,12 @@ const answer = (result?: unknown) => ({ data: { status: 1, result }, config: {} 
 /** Sends requests whose answers the test gives, and keeps the actions that come of them. */
 function open() {
   const actions: AppAction[] = [];
-  const session = { user: 5 };
+  const session = { user: 5, branch: 0 };
   const pass = (action: AppAction) => void actions.push(action);
-  const send = createPromiseMiddleware<typeof session>(({ user }) => user)({
+  const send = createPromiseMiddleware<typeof session>(
+    ({ user }) => user,
+    ({ branch }) => branch,
+  )({
     dispatch: pass as never,
     getState: () => session,
   })(pass);
@@ -44,6 +47,20 @@ test('what one user asked for never reaches the next one', async () => {
   session.user = 6;
   await give(answer('private'));
   expect(results()).toEqual([['x_REJECTED', undefined]]);
+});
+
+test('what was asked for in one branch never reaches the next one, and a branch that becomes known is no other', async () => {
+  const { ask, results, session } = open();
+  const first = ask();
+  session.branch = 1;
+  await first(answer('first'));
+  const former = ask();
+  session.branch = 2;
+  await former(answer('private'));
+  expect(results()).toEqual([
+    ['x_FULFILLED', answer('first')],
+    ['x_REJECTED', undefined],
+  ]);
 });
 
 test('an answer that nobody waits for any more is lost, and one that was asked for later is not', async () => {

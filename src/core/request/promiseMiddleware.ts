@@ -15,10 +15,13 @@ function insistOnWhole(value: unknown, isWhole: PromiseAction['isWhole']): unkno
 
 /**
  * Turns an action that carries a promise into its pending action now and its result action later. Of several questions
- * about the same thing only the latest one has a result. What one user asked for never reaches the next one, and what
- * was asked for before an action that ends the waiting reaches nobody.
+ * about the same thing only the latest one has a result. What one user asked for never reaches the next one, nor another
+ * branch of the shop, and what was asked for before an action that ends the waiting reaches nobody.
  */
-export function createPromiseMiddleware<State>(readUser: (state: State) => number): Step<State> {
+export function createPromiseMiddleware<State>(
+  readUser: (state: State) => number,
+  readBranch: (state: State) => number | undefined = () => undefined,
+): Step<State> {
   let turn = 0;
   const latest = new Map<string, number>();
   /** The turn in which an action without a promise last came by. */
@@ -36,11 +39,10 @@ export function createPromiseMiddleware<State>(readUser: (state: State) => numbe
       const asked = (turn += 1);
       if (about) latest.set(about, asked);
       const isOutdated = () => about !== undefined && latest.get(about) !== asked;
-      const user = readUser(getState());
-      const isOfFormerUser = () => {
-        const current = readUser(getState());
-        return Boolean(user && current && user !== current);
-      };
+      const readOwners = () => [readUser(getState()), readBranch(getState())];
+      const owners = readOwners();
+      const isOfFormerOwner = () =>
+        readOwners().some((current, index) => current && owners[index] && current !== owners[index]);
 
       const isForgotten = () => until.some((ending) => (passed.get(ending) ?? 0) >= asked);
 
@@ -50,7 +52,7 @@ export function createPromiseMiddleware<State>(readUser: (state: State) => numbe
       const outcome = payload.then(
         (received) => {
           const value = insistOnWhole(received, isWhole);
-          const isLost = isOfFormerUser() || isForgotten();
+          const isLost = isOfFormerOwner() || isForgotten();
           const result: AppAction = {
             type: isLost ? rejected(type) : fulfilled(type),
             ...(value != null && !isLost && { payload: value }),

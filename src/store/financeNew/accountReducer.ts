@@ -1,10 +1,6 @@
 import { combineReducers } from 'redux';
 
-import {
-  FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
-  FINANCE_ACCOUNT_FORGET_EDITS,
-  FINANCE_ACCOUNT_SET,
-} from '@/core/store/actionTypes';
+import { FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY, FINANCE_ACCOUNT_SET } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
@@ -67,8 +63,6 @@ export interface AccountSuggestions {
 
 const NO_SUGGESTIONS: AccountSuggestions = { mode: '', items: [] };
 
-const NO_EDITS: FinanceAccount = {};
-
 const noSuggestions = () => NO_SUGGESTIONS;
 
 export const account = combineReducers({
@@ -100,15 +94,6 @@ export const account = combineReducers({
       ...(action.payload as { data: FinanceAccount }).data,
     }),
   }),
-  /** What was changed and not saved yet. It outlives every new reading of the account, and the form's screen. */
-  edits: createReducer<FinanceAccount>(
-    NO_EDITS,
-    onDone(requisites, () => NO_EDITS),
-    {
-      [FINANCE_ACCOUNT_SET]: (state, action) => ({ ...state, [fieldOf(action).key]: fieldOf(action).value }),
-      [FINANCE_ACCOUNT_FORGET_EDITS]: () => NO_EDITS,
-    },
-  ),
   autocomplete: createReducer<AccountSuggestions>(
     NO_SUGGESTIONS,
     on(requisitesSuggestions, (_state, found, { mode }) => ({ mode, items: [found].flat() })),

@@ -5,7 +5,7 @@ import type { RootState } from '@/store/types';
 
 export const getFinanceAccount = (state: RootState) => state.financeNew.account.value;
 export const getFinanceAccountBasic = (state: RootState) => state.financeNew.account.basicValue;
-export const getFinanceAccountEdits = (state: RootState) => state.financeNew.account.edits;
+export const getFinanceAccountEdits = (state: RootState) => state.requisitesEdits;
 export const getFinanceAccountExtendedFields = (state: RootState) => state.financeNew.account.extendedFields;
 export const getFinanceAccountAutocompleteData = (state: RootState) => state.financeNew.account.autocomplete;
 export const getFinanceAccountUpdateStatus = (state: RootState) => state.financeNew.account.updateStatus;

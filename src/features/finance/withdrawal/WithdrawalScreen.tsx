@@ -7,9 +7,9 @@ import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
-import { getFinanceDetails } from '@/store/financeNew/selectors';
+import { getFinanceDetails, getFinanceHistory } from '@/store/financeNew/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useLoading } from '@/store/useLoading';
+import { useAftermath } from '@/store/useAftermath';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Input } from '@/ui/fields/Input';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
@@ -22,6 +22,7 @@ import { colors, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 import { usePayoutRequest } from '../usePayoutRequest';
+import { hasNewPayout } from './hasNewPayout';
 import { readSum } from './readSum';
 
 /** The store tells of refusals, for everybody who withdraws money. */
@@ -37,20 +38,8 @@ export function WithdrawalScreen() {
   const currency = useAppSelector(getUserCurrency);
   const [text, setText] = useState('');
   const [isSending, setSending] = useState(false);
-  const [lost, setLost] = useState(0);
 
-  // Whether a withdrawal without an answer went through shows in the balance. Until it is known no other one is sent.
-  const check = useLoading(fetchAll(true), { when: lost > 0, about: lost });
-  const isUnsure = lost > 0 && (check.isLoading || check.hasFailed);
-  const balanceBefore = useRef(balance);
-  useChange(check.answer, () => {
-    if (!(Number(check.answer?.balance) < Number(balanceBefore.current))) tellFailure();
-  });
-
-  useEffect(() => () => void dispatch(cleanWithdrawLimitError()), [dispatch]);
-
-  useChange(Number(balance), (before) => {
-    if (!(Number(balance) < before)) return;
+  const tellSent = () => {
     setText('');
     const leave = () => returnTo('ProgressMenu');
     dialogs.alert(
@@ -59,25 +48,40 @@ export function WithdrawalScreen() {
       [{ text: t('common.ok'), onPress: leave }],
       { onDismiss: leave },
     );
+  };
+  useChange(Number(balance), (before) => {
+    if (Number(balance) < before) tellSent();
   });
 
-  const limit = formatPrice(withdrawLimit, currency) ?? '';
+  // A withdrawal without an answer may have gone through. Where more was earned meanwhile, only the history tells.
+  const { items: history } = useAppSelector(getFinanceHistory);
+  const before = useRef({ balance, history, sum: '' });
+  const aftermath = useAftermath(fetchAll(true), (now) => {
+    if (Number(now.balance) < Number(before.current.balance)) return;
+    if (hasNewPayout(before.current.history, now.history ?? [], before.current.sum)) tellSent();
+    else tellFailure();
+  });
+
+  useEffect(() => () => void dispatch(cleanWithdrawLimitError()), [dispatch]);
+
+  // An amount stays on one line.
+  const limit = (formatPrice(withdrawLimit, currency) ?? '').replaceAll(' ', '\u00a0');
   const sum = readSum(text);
   const isTooMuch = withdrawLimit !== 0 && Number(sum ?? 0) > withdrawLimit;
   const submit = async () => {
     if (isCardFull) return replace('SettingsFinanceMethods');
     if (!sum) return;
-    balanceBefore.current = balance;
+    before.current = { balance, history, sum };
     setSending(true);
     const answer = await send(withdrawSum(sum));
     setSending(false);
-    if (!answer) setLost((count) => count + 1);
+    if (!answer) aftermath.find();
     else if (didSucceed(answer)) setText('');
   };
   return (
     <FormScreenLayout
       isFilled={isCardFull || (!!sum && !isTooMuch)}
-      isFetching={isSending || isUnsure}
+      isFetching={isSending || aftermath.isUnsure}
       btnSubmitTitle={t(isCardFull ? 'finance.add_account' : 'user.withdrawal_money')}
       onSubmit={() => void submit()}
       submitTestID="btn_withdraw"
@@ -89,13 +93,13 @@ export function WithdrawalScreen() {
             <Text kind="h3" role="heading">
               {t('finance.amount_wathdraw').trim()}
             </Text>
-            {lost > 0 && check.hasFailed && <FailedLoad onRetry={check.retry} layout={styles.failure} />}
+            {aftermath.hasFailed && <FailedLoad onRetry={aftermath.retry} layout={styles.failure} />}
             <Input
               placeholder={`${t('user.withdrawal_sum')}, ${currencyName(currency)}`}
               keyboardType="numeric"
               value={text}
               onChange={setText}
-              editable={!isSending && !isUnsure}
+              editable={!isSending && !aftermath.isUnsure}
               hasError={isTooMuch}
               testID="input_withdrawal"
             />

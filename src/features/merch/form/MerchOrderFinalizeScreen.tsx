@@ -1,4 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { envConfig } from '@/core/config/envConfig';
@@ -6,14 +8,16 @@ import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/store/hooks';
-import { orderCreateUpdate } from '@/store/merch/merchActions';
-import { getMerchFormItems, isMerchFormFetching } from '@/store/merch/selectors';
+import { fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
+import { getMerchFormItems, getMerchOrderLastItem, isMerchFormFetching } from '@/store/merch/selectors';
+import { useAftermath } from '@/store/useAftermath';
 import { useRequest } from '@/store/useRequest';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Card } from '@/ui/sections/Card';
 import { Note } from '@/ui/sections/Note';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
@@ -33,20 +37,32 @@ const stay = () => undefined;
 /** The last look at a new order, and its way to the marketplace. */
 export function MerchOrderFinalizeScreen() {
   const navigation = useNavigation();
-  const send = useRequest({ tell: tellUnsaved });
+  // Only the list of orders knows what became of an order without an answer.
+  const send = useRequest({ tell: (reason) => reason && tellUnsaved(reason) });
   const currency = useAppSelector(getUserCurrency);
   const items = useAppSelector(getMerchFormItems);
   const isSending = useAppSelector(isMerchFormFetching);
   const parcel = useAppSelector(describeForm, shallowEqual);
   const sum = sumItems(items);
 
-  // Whoever went back now would find the form filled in, and order the same again.
-  useLeaveGuard(isSending, { onLeave: stay });
-  const submit = async () => {
-    if (!didSucceed(await send(orderCreateUpdate()))) return;
+  const leave = () =>
     navigation.dispatch(
       CommonActions.reset({ index: 1, routes: [{ name: 'Menu' }, { name: 'MerchOrdersList' }] }),
     );
+  const newest = useAppSelector(getMerchOrderLastItem)?.id ?? 0;
+  const newestBefore = useRef(newest);
+  const aftermath = useAftermath(fetchOrders(), ({ orders = [] }) => {
+    if (orders.some(({ id }) => id > newestBefore.current)) leave();
+    else tellUnsaved();
+  });
+
+  // Whoever went back now would find the form filled in, and order the same again.
+  useLeaveGuard(isSending || aftermath.isLoading, { onLeave: stay });
+  const submit = async () => {
+    newestBefore.current = newest;
+    const answer = await send(orderCreateUpdate());
+    if (!answer) aftermath.find();
+    else if (didSucceed(answer)) leave();
   };
 
   return (
@@ -65,13 +81,14 @@ export function MerchOrderFinalizeScreen() {
           <PriceButton
             title={t('profile.order_merch.check_order.send_btn')}
             sum={sum}
-            loading={isSending}
+            loading={isSending || aftermath.isUnsure}
             onPress={() => void submit()}
             testID="btn_merch_send"
           />
         </>
       }
     >
+      {aftermath.hasFailed && <FailedLoad onRetry={aftermath.retry} layout={styles.failure} />}
       {sum > 0 && <Note text={t('profile.order_merch.check_order.banner.packages_text')} />}
       <Card>
         <RecipientFacts parcel={parcel} />
@@ -92,3 +109,5 @@ export function MerchOrderFinalizeScreen() {
     </StepScreen>
   );
 }
+
+const styles = StyleSheet.create({ failure: { marginHorizontal: 0, marginBottom: 0 } });

@@ -1,0 +1,14 @@
+import type { FinanceHistoryDay } from '@/store/financeNew/types';
+
+const PAYOUT = 0;
+
+/** Whether the history has one more payout of a sum than it had, on the days that were known before and since then. */
+export function hasNewPayout(before: FinanceHistoryDay[], now: FinanceHistoryDay[], sum: string): boolean {
+  const since = before.at(-1)?.date ?? 0;
+  const count = (days: FinanceHistoryDay[]) =>
+    days
+      .filter(({ date }) => date >= since)
+      .flatMap(({ details }) => details)
+      .filter(({ type, sum: paid }) => Number(type) === PAYOUT && Number(paid) === Number(sum)).length;
+  return count(now) > count(before);
+}
