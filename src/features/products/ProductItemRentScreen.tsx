@@ -10,7 +10,7 @@ import { Screen } from '@/ui/screens/Screen';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import { RentButton } from './rent/RentButton';
 import { RentItemMedia } from './rent/RentItemMedia';
@@ -36,7 +36,7 @@ export function ProductItemRentScreen() {
   }
   return (
     <Screen edges={EDGES}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
         <RentItemMedia
           fullSize
           images={item.images}
@@ -46,7 +46,9 @@ export function ProductItemRentScreen() {
         />
         <Details item={item} />
       </ScrollView>
-      <RentButton item={item} layout={styles.rent} />
+      <View style={styles.foot}>
+        <RentButton item={item} />
+      </View>
     </Screen>
   );
 }
@@ -98,8 +100,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: rem(6) },
   details: { gap: spaces.l, padding: spaces.l },
   section: { gap: spaces.xs },
-  rent: { position: 'absolute', left: spaces.l, right: spaces.l, bottom: rem(1.5) },
+  foot: { padding: spaces.l, borderTopWidth: 1, borderColor: colors.line, backgroundColor: colors.white },
 });

@@ -16,7 +16,11 @@ export const WeekTable = ({ periods }: { periods: SchedulePeriod[] }) => (
         <Text bold style={styles.days}>
           {days}
         </Text>
-        <Text style={styles.time}>{time}</Text>
+        <View style={styles.times}>
+          {time.split(', ').map((range, index, { length }) => (
+            <Text key={range}>{index < length - 1 ? `${range},` : range}</Text>
+          ))}
+        </View>
       </View>
     ))}
   </View>
@@ -26,5 +30,6 @@ const styles = StyleSheet.create({
   table: { gap: spaces.s },
   row: { flexDirection: 'row', gap: spaces.m },
   days: { width: rem(5.5) },
-  time: { flex: 1 },
+  /** A line ends after a range, not within it. */
+  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spaces.xs },
 });

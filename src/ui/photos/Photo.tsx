@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { RemoteImage } from './RemoteImage';
+import { useAttempts } from './useAttempts';
 import { DotsLoader } from '../states/DotsLoader';
 import { colors, rem } from '../theme/theme';
 
@@ -18,11 +19,18 @@ export interface PhotoProps {
 }
 
 /** A picture of the server. */
-export const Photo = ({ sign, ...picture }: PhotoProps) =>
-  // Another picture begins anew.
-  sign ? <SignedPhoto key={picture.uri} sign={sign} {...picture} /> : <RemoteImage {...picture} />;
+export function Photo({ sign, ...picture }: PhotoProps) {
+  const { uri } = picture;
+  const { attempt, fail } = useAttempts(uri);
+  return sign ? (
+    // Another picture begins anew.
+    <SignedPhoto key={`${attempt} ${uri}`} sign={sign} {...picture} onError={fail} />
+  ) : (
+    <RemoteImage key={attempt} {...picture} onError={fail} />
+  );
+}
 
-function SignedPhoto({ sign, uri, fit, style }: PhotoProps) {
+function SignedPhoto({ sign, uri, fit, style, onError }: PhotoProps & { onError: () => void }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
     <View style={[styles.place, style as StyleProp<ViewStyle>]}>
@@ -45,7 +53,10 @@ function SignedPhoto({ sign, uri, fit, style }: PhotoProps) {
           fit={fit}
           style={StyleSheet.absoluteFill}
           onLoad={() => setState('shown')}
-          onError={() => setState('failed')}
+          onError={() => {
+            setState('failed');
+            onError();
+          }}
         />
       )}
     </View>

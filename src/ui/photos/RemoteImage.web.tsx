@@ -15,12 +15,15 @@ export const RemoteImage = ({ uri, fit = 'cover', style, onLoad, onError }: Remo
     alt=""
     decoding="async"
     draggable={false}
-    onLoad={
-      onLoad &&
-      (({ currentTarget }) =>
-        onLoad({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight }))
-    }
-    onError={onError}
+    onLoad={({ currentTarget }) => {
+      currentTarget.style.visibility = '';
+      onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+    }}
+    onError={({ currentTarget }) => {
+      // The browser would draw its own sign of a lost picture.
+      currentTarget.style.visibility = 'hidden';
+      onError?.();
+    }}
     style={{ ...FILL, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
   />
 );

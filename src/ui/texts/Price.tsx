@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { formatPrice } from './formatPrice';
 import { Text } from './Text';
@@ -16,8 +16,11 @@ export function Price({ value, currency, bold, layout }: Props) {
   const text = formatPrice(value, currency);
   if (text === undefined) return null;
   return (
-    <Text bold={bold} style={layout}>
+    <Text bold={bold} style={[styles.price, layout]}>
       {text}
     </Text>
   );
 }
+
+/** Whatever stands beside it gives way. */
+const styles = StyleSheet.create({ price: { flexShrink: 0 } });

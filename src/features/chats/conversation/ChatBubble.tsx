@@ -47,7 +47,7 @@ export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules
               {name}
             </Text>
           )}
-          <Text kind="d3" color={colors.quietText}>
+          <Text kind="d3" color={colors.quietText} style={styles.time}>
             {message.date.isValid() && message.date.format('HH:mm')}
           </Text>
         </View>
@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   framed: { maxWidth: undefined, padding: 0, paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.s, marginBottom: 2 },
   headOfPicture: { paddingHorizontal: spaces.m, paddingTop: spaces.s, marginBottom: spaces.s },
-  name: { flexShrink: 1, maxWidth: '70%' },
+  name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   link: { color: colors.black },
   info: { flex: 1, paddingHorizontal: spaces.l },
   picture: { width: PICTURE, height: PICTURE, maxWidth: rem(17) },

@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   title: { flexShrink: 1 },
   order: { flexShrink: 0 },
-  time: { marginLeft: 'auto' },
+  time: { flexShrink: 0, marginLeft: 'auto' },
   message: { flex: 1 },
 });

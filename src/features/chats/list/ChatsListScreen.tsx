@@ -4,7 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TabBanners } from '@/features/banners/TabBanners';
 import type { ChatItem } from '@/store/chats/chatRecords';
-import { getChatsSorted_APIS, isChatsListFetching_APIS, isChatsListFull_APIS } from '@/store/chats/selectors';
+import { TYPES } from '@/store/chats/chatTypes';
+import {
+  getChatsSearchInput,
+  getChatsSorted_APIS,
+  isChatsListFetching_APIS,
+  isChatsListFull_APIS,
+} from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { LongList } from '@/ui/lists/LongList';
 import { Screen } from '@/ui/screens/Screen';
@@ -46,6 +52,9 @@ export function ChatsListScreen() {
     [hasFailed, load],
   );
   const isGrowing = isFetching && !isPulled && chats.length > 0;
+  const isSearching = useAppSelector(getChatsSearchInput) !== '';
+  // The notifications stay on top of whatever is searched for.
+  const hasFoundNone = isSearching && !isFetching && chats.length === 1 && chats[0].type === TYPES.BOT;
   return (
     <Screen edges={['top']}>
       <TabBanners />
@@ -62,7 +71,13 @@ export function ChatsListScreen() {
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
         ListEmptyComponent={hasFailed ? null : <EmptyChats isFetching={isFetching} />}
-        ListFooterComponent={<View style={styles.more}>{isGrowing && <DotsLoader />}</View>}
+        ListFooterComponent={
+          hasFoundNone && !hasFailed ? (
+            <EmptyChats isFetching={false} />
+          ) : (
+            <View style={styles.more}>{isGrowing && <DotsLoader />}</View>
+          )
+        }
       />
     </Screen>
   );

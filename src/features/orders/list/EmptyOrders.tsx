@@ -67,7 +67,7 @@ function FewProducts() {
       <Card title={t('products.newWarningTitle')} layout={styles.box}>
         <Text>{t('products.newWarningDesc')}</Text>
         <Button
-          size="XS"
+          size="S"
           title={t('products.newWarningBtn')}
           layout={styles.add}
           onPress={() => navigate('NewProductGroup')}

@@ -18,19 +18,19 @@ export function ShopfrontBlock({ onModalShow }: { onModalShow: () => void }) {
   const article = useAppSelector(getShopZeroTaxBlogPost);
   const { isCopied, copy } = useCopy();
   return (
-    <Card
-      title={t('product_in_list.showcase_title')}
-      aside={
-        article ? (
+    <Card layout={styles.card}>
+      <View style={styles.head}>
+        <Text kind="h3" role="heading">
+          {t('product_in_list.showcase_title')}
+        </Text>
+        {!!article && (
           <Text kind="d2">
             <InlineLink onPress={() => void links.open(article)}>
               {t('product_in_list.showcase_zero')}
             </InlineLink>
           </Text>
-        ) : undefined
-      }
-      layout={styles.card}
-    >
+        )}
+      </View>
       <View style={styles.buttons}>
         <Button
           kind="outlined"
@@ -57,6 +57,14 @@ const HEIGHT = rem(2.3);
 
 const styles = StyleSheet.create({
   card: { gap: spaces.m, padding: spaces.m },
+  /** Where both don't fit into one line, the link takes the next. */
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: spaces.s,
+  },
   buttons: { flexDirection: 'row', gap: spaces.s },
   button: { flex: 1 },
 });

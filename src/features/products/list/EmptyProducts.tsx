@@ -6,7 +6,7 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { Bouquet } from '@/ui/pictures/Bouquet';
 import { Scene } from '@/ui/pictures/Scene';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
 
 interface Props {
   /** Nothing is known yet. */
@@ -38,12 +38,15 @@ export function EmptyProducts({ isComing, isSearch, isFiltered, canRent, onShowA
   return (
     <EmptyState
       picture={
-        <Scene width={rem(9)}>
-          <Bouquet x={72} y={50} scale={1.2} />
-        </Scene>
+        !isLow && (
+          <Scene width={rem(9)}>
+            <Bouquet x={72} y={50} scale={1.2} />
+          </Scene>
+        )
       }
       title={t('products.rent_title')}
       text={t('products.rent_text')}
+      layout={styles.nothing}
       testID="products_empty"
     />
   );
@@ -65,7 +68,11 @@ const ComingProducts = () => (
   </View>
 );
 
+/** Here the words alone find room above the floating buttons. */
+const isLow = screen.height < rem(48);
+
 const styles = StyleSheet.create({
+  nothing: { paddingBottom: rem(5) },
   search: { alignItems: 'center' },
   coming: { gap: rem(0.6667), paddingHorizontal: spaces.m },
   place: {

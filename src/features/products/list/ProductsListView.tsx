@@ -131,6 +131,7 @@ export const FloatingButtons = ({ canRent, onRent, onCreate }: FloatingButtonsPr
         icon={<FontAwesome name="shopping-basket" size={rem(1)} color={colors.greenText} />}
         title={t('products.rent_btn')}
         onPress={onRent}
+        layout={[styles.raised, styles.white]}
         testID="btn_products_rent_item"
       />
     )}
@@ -150,5 +151,6 @@ const styles = StyleSheet.create({
   foot: { minHeight: rem(5.5), paddingTop: spaces.l },
   warning: { position: 'absolute', top: 0, left: spaces.l, right: spaces.l },
   buttons: { position: 'absolute', right: spaces.l, bottom: spaces.l, alignItems: 'flex-end', gap: spaces.s },
+  white: { backgroundColor: colors.white },
   raised: { boxShadow: '0 3px 10px rgba(20, 60, 60, 0.25)' },
 });

@@ -25,7 +25,6 @@ export function RentButton({ item: { id, rented }, kind, ...look }: Props) {
     <Button
       {...look}
       kind={rented && kind === 'outlined' ? 'quiet' : kind}
-      // It may lie over a text.
       disabledColor={kind === 'outlined' ? undefined : colors.disabledGround}
       disabled={rented}
       loading={isSending}
