@@ -11,7 +11,9 @@ import { useImagePicker } from '@/ui/photos/useImagePicker';
 import { spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
-import { EmptyStage, PhotoStage, VideoStage } from './media/MediaStage';
+import { EmptyStage } from './media/stage/EmptyStage';
+import { PhotoStage } from './media/stage/PhotoStage';
+import { VideoStage } from './media/stage/VideoStage';
 import { MediaThumbs } from './media/MediaThumbs';
 import { ProductPhotoHintPullUp } from './media/ProductPhotoHintPullUp';
 import { ProductVideoPullUp } from './media/ProductVideoPullUp';
@@ -102,7 +104,7 @@ export function ProductMediaBlock(props: Props) {
           source={'path' in shownVideo ? shownVideo.path : shownVideo.url}
           isUploading={isUploading}
           disabled={disabled}
-          onChange={inProgress ? undefined : () => show(PRODUCT_FORM_VIDEO_SELECTOR)}
+          onReplace={inProgress ? undefined : () => show(PRODUCT_FORM_VIDEO_SELECTOR)}
           onRemove={removeVideo}
           onEdit={onEdit}
         />

@@ -1,10 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { PickedVideo, ProductPhoto, StoredVideo } from '@/store/products/types';
-import { Touchable, type TouchableProps } from '@/ui/buttons/Touchable';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Photo } from '@/ui/photos/Photo';
 import { Spinner } from '@/ui/states/Spinner';
 import { Text } from '@/ui/texts/Text';
@@ -12,6 +11,8 @@ import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { AnglePicture } from './AnglePicture';
 import { ANGLES } from './angles';
+import { MediaThumb } from './MediaThumb';
+import { thumbSide } from './thumbSide';
 import { useCarrying } from './useCarrying';
 
 interface Props {
@@ -31,7 +32,11 @@ interface Props {
 /** All photos and the video in a row, and after them what customers would like to see, too. */
 export function MediaThumbs(props: Props) {
   const { images, active, video, isUploading, disabled, onChoose, onMove, onAddPhoto, onAddVideo } = props;
-  const carrying = useCarrying({ count: images.length, step: SIDE + spaces.s, onMove: onMove ?? ignore });
+  const carrying = useCarrying({
+    count: images.length,
+    step: thumbSide + spaces.s,
+    onMove: onMove ?? ignore,
+  });
   if (images.length === 0 && !video) {
     return (
       onAddVideo && (
@@ -54,7 +59,7 @@ export function MediaThumbs(props: Props) {
     >
       <View {...carrying.handlers} style={[styles.row, images.length === 0 && styles.absent]}>
         {images.map(({ path, hasSizeError }, index) => (
-          <Thumb
+          <MediaThumb
             key={path}
             label={`${index + 1}`}
             color={hasSizeError ? colors.error : colors.green}
@@ -71,11 +76,11 @@ export function MediaThumbs(props: Props) {
                 <MaterialIcons name="error" size={rem(1.6)} color={colors.white} />
               </View>
             )}
-          </Thumb>
+          </MediaThumb>
         ))}
       </View>
       {video && (
-        <Thumb
+        <MediaThumb
           label={t('product.video_warn_modal_title')}
           color={colors.green}
           isActive={active === 'video'}
@@ -90,7 +95,7 @@ export function MediaThumbs(props: Props) {
               <MaterialIcons name="videocam" size={rem(preview ? 1 : 1.8)} color={colors.white} />
             )}
           </View>
-        </Thumb>
+        </MediaThumb>
       )}
       {ANGLES.slice(images.length).map(({ name, title }) => (
         <Touchable
@@ -99,11 +104,11 @@ export function MediaThumbs(props: Props) {
           disabled={disabled}
           feedback="fade"
           onPress={onAddPhoto}
-          style={[styles.thumb, styles.place]}
+          style={[styles.place]}
           testID={`btn_photo_add_${name}`}
         >
           <View style={styles.example}>
-            <AnglePicture name={name} width={SIDE} />
+            <AnglePicture name={name} width={thumbSide} />
           </View>
           <Text kind="d3" bold centered color={colors.greenText} numberOfLines={2} style={styles.invitation}>
             {t('product_fields.add_photo')}
@@ -116,7 +121,7 @@ export function MediaThumbs(props: Props) {
           disabled={disabled}
           feedback="fade"
           onPress={onAddVideo}
-          style={[styles.thumb, styles.place]}
+          style={[styles.place]}
           testID="btn_video_add"
         >
           <MaterialIcons name="videocam" size={rem(1.8)} color={colors.greenText} />
@@ -131,49 +136,9 @@ export function MediaThumbs(props: Props) {
 
 const ignore = () => undefined;
 
-interface ThumbProps extends Pick<TouchableProps, 'onPress' | 'onLongPress' | 'onPressOut' | 'testID'> {
-  label: string;
-  color: string;
-  isActive: boolean;
-  /** A tile that is carried lies beside its place, over the others. */
-  shift?: Animated.Value | number;
-  children: ReactNode;
-}
-
-const Thumb = ({ label, color, isActive, shift = 0, children, ...press }: ThumbProps) => (
-  <Animated.View
-    style={[typeof shift !== 'number' && styles.carried, { transform: [{ translateX: shift }] }]}
-  >
-    <Touchable
-      {...press}
-      role="tab"
-      aria-label={label}
-      aria-selected={isActive}
-      delayLongPress={300}
-      feedback="fade"
-      style={[styles.thumb, isActive && { borderColor: color }]}
-    >
-      {children}
-    </Touchable>
-  </Animated.View>
-);
-
-const SIDE = rem(5);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spaces.s },
   absent: { display: 'none' },
-  carried: { zIndex: 1, opacity: 0.85 },
-  thumb: {
-    width: SIDE,
-    height: SIDE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: 'transparent',
-    borderRadius: radii.card,
-    overflow: 'hidden',
-  },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   veil: {
     ...StyleSheet.absoluteFill,
@@ -194,7 +159,17 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radii.field,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  place: { borderWidth: 1, borderStyle: 'dashed', borderColor: colors.green },
+  place: {
+    width: thumbSide,
+    height: thumbSide,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.green,
+    borderRadius: radii.card,
+    overflow: 'hidden',
+  },
   example: { ...StyleSheet.absoluteFill, opacity: 0.25 },
   invitation: { paddingHorizontal: 2 },
   wide: {
