@@ -103,6 +103,7 @@ export function ProductMediaBlock(props: Props) {
         <VideoStage
           source={'path' in shownVideo ? shownVideo.path : shownVideo.url}
           isUploading={isUploading}
+          isNew={'path' in shownVideo}
           disabled={disabled}
           onReplace={inProgress ? undefined : () => show(PRODUCT_FORM_VIDEO_SELECTOR)}
           onRemove={removeVideo}

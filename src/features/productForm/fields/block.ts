@@ -1,4 +1,4 @@
-import { memo, type ComponentType } from 'react';
+import { createElement, memo, type ComponentType } from 'react';
 
 import type { ProductFieldGroup } from '@/store/products/types';
 
@@ -27,4 +27,11 @@ export const block = <Key extends FieldKey, Spare extends FieldKey = never>(
   keys: readonly Key[],
   draw: (props: BlockProps<Key, Spare>) => React.ReactNode,
   spareKeys: readonly Spare[] = [],
-): FormBlock => ({ keys, spareKeys, Draw: memo(draw) as unknown as FormBlock['Draw'] });
+): FormBlock => ({
+  keys,
+  spareKeys,
+  // The block is a component within the memo: effect events of one that is itself a memo see old values (React 19.2).
+  Draw: memo(function Block(props) {
+    return createElement(draw as never, props);
+  }),
+});

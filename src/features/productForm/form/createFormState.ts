@@ -117,6 +117,11 @@ export function createFormState({ rules, infos, isDirty }: Options) {
   return {
     get: watched.get,
     subscribe: watched.subscribe,
+    /** Takes what the server has got meanwhile. The user has changed nothing. */
+    adopt(key: string, value: unknown) {
+      const state = watched.get();
+      watched.set({ ...state, fields: { ...state.fields, [key]: { ...state.fields[key], value } } });
+    },
     /** Something changed, and nothing that was written is wrong. */
     isReadyForSubmit() {
       const { fields, isDirty: hasChanged } = watched.get();

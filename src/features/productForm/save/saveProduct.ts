@@ -6,7 +6,11 @@ import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';
 import { newCreateProduct, newUpdateProduct } from '@/store/products/productSavingActions';
-import { getNewProductsFormServerErrors, isProductAiDescData } from '@/store/products/selectors';
+import {
+  getNewProductsFormServerErrors,
+  getProductById,
+  isProductAiDescData,
+} from '@/store/products/selectors';
 import type { Id, PickedVideo, StoredVideo, VideoStep } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
 
@@ -49,6 +53,8 @@ export const saveProduct =
       return undefined;
     }
 
+    // A video may have arrived since the form opened.
+    const { video } = isNew || isTemporary ? initialFormData : getProductById(getState(), id);
     const { description, generationsNumber } = isProductAiDescData(getState());
     const hasDimensions = groups.some(({ name }) => name === 'Dimensions');
     const more = { product_type, range_type_id: type, generatedDescription: description, generationsNumber };
@@ -59,7 +65,7 @@ export const saveProduct =
     const form = {
       data: multipart(parts),
       temporaryId: isTemporary ? productID : null,
-      videoData: findVideoStep(initialFormData.video, values.video as Video),
+      videoData: findVideoStep(video, values.video as Video),
       onProgress,
     };
 

@@ -10,12 +10,14 @@ import { StageNote } from './StageNote';
 interface Props extends StageProps {
   source: string;
   isUploading: boolean;
+  /** It was picked, and goes out with the product. */
+  isNew: boolean;
   /** There is no other video while one is on its way. */
   onReplace?: () => void;
   onRemove: () => void;
 }
 
-export function VideoStage({ source, isUploading, onReplace, onRemove, disabled, onEdit }: Props) {
+export function VideoStage({ source, isUploading, isNew, onReplace, onRemove, disabled, onEdit }: Props) {
   const [isPlaying, setPlaying] = useState(false);
   const tools = !isPlaying && {
     onEdit,
@@ -48,7 +50,7 @@ export function VideoStage({ source, isUploading, onReplace, onRemove, disabled,
             text={t('product.video_uploading_desc_progress')}
           />
         ) : (
-          <StageNote text={t('product.video_uploading_desc')} />
+          isNew && <StageNote text={t('product.video_uploading_desc')} />
         ))}
     </Stage>
   );
