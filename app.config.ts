@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { resolve } from 'node:path';
 
 import permissionTexts from './locales/permissions.json';
+import { version } from './version.json';
 
 // The push, crash and analytics services take their configuration from a file that a build is given.
 const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
@@ -57,7 +58,7 @@ const config: ExpoConfig = {
   name: 'DI Devava',
   slug: 'qv-shop',
   scheme: 'qvshop',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: ICON,

@@ -1,9 +1,20 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { join } = require('node:path');
 
 const config = getDefaultConfig(__dirname);
 
 // The reader of marking codes in a browser.
 config.resolver.assetExts.push('wasm');
+
+// A browser does by itself what these do for phones; the originals would be a tenth of the first page.
+const LIGHT_PACKAGES = {
+  'react-native-svg': 'svg.tsx',
+  '@expo/vector-icons/FontAwesome': 'FontAwesome.tsx',
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && Object.hasOwn(LIGHT_PACKAGES, name)
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/lightPackages', LIGHT_PACKAGES[name]) }
+    : context.resolveRequest(context, name, platform);
 
 // Half the words of most languages are letters that would take six characters each.
 config.transformer.minifierConfig = {

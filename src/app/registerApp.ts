@@ -1,4 +1,4 @@
-import 'expo';
+import '@/platform/toolkit';
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { AppRegistry, LogBox } from 'react-native';
 

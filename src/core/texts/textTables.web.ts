@@ -1,5 +1,5 @@
 // Loads the files that a page asks for later.
-import 'expo';
+import '@/platform/toolkit';
 
 import { device } from '@/platform/device';
 

@@ -3,26 +3,33 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
-import 'dayjs/locale/ru';
-import 'dayjs/locale/uk';
-import 'dayjs/locale/es';
-import 'dayjs/locale/az';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/hu';
-import 'dayjs/locale/pt-br';
-import 'dayjs/locale/pt';
-import 'dayjs/locale/tr';
-import 'dayjs/locale/pl';
-import 'dayjs/locale/kk';
-import 'dayjs/locale/de';
-import 'dayjs/locale/it';
 
 import { i18n } from '@/core/texts/i18n';
+
+/** Only the device's own is read. */
+const LANGUAGES: Record<string, (() => unknown) | undefined> = {
+  ru: () => require('dayjs/locale/ru'),
+  uk: () => require('dayjs/locale/uk'),
+  es: () => require('dayjs/locale/es'),
+  az: () => require('dayjs/locale/az'),
+  fr: () => require('dayjs/locale/fr'),
+  hu: () => require('dayjs/locale/hu'),
+  'pt-br': () => require('dayjs/locale/pt-br'),
+  pt: () => require('dayjs/locale/pt'),
+  tr: () => require('dayjs/locale/tr'),
+  pl: () => require('dayjs/locale/pl'),
+  kk: () => require('dayjs/locale/kk'),
+  de: () => require('dayjs/locale/de'),
+  it: () => require('dayjs/locale/it'),
+};
 
 dayjs.extend(utc);
 dayjs.extend(customParseFormat);
 dayjs.extend(duration);
 dayjs.extend(localizedFormat);
+
+const locale = i18n.locale.toLowerCase();
+(LANGUAGES[locale] ?? LANGUAGES[i18n.language])?.();
 dayjs.locale(i18n.locale);
 
 /** The date library with the app's plugins and language. Import it from here only. */

@@ -1,9 +1,8 @@
-import Constants from 'expo-constants';
+import { version as appVersion } from '../../../version.json';
 
 import type { DeviceInfo } from './types';
 
 const locale = typeof navigator === 'undefined' ? 'und' : navigator.language || 'und';
-const appVersion = Constants.expoConfig?.version ?? '0.0.0';
 
 /** An iPhone calls itself like a Mac, and Android like a Linux, so the order counts. */
 const SYSTEMS = [

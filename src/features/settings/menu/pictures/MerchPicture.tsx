@@ -7,10 +7,10 @@ import { Picture, type PictureProps } from '@/ui/pictures/Picture';
 /** Cards that go with a bouquet. */
 export const MerchPicture = ({ width = 80 }: PictureProps) => (
   <Picture width={width} box={[80, 80]}>
-    <G rotation={-12} origin="34, 42">
+    <G transform="rotate(-12 34 42)">
       <Rect x={12} y={16} width={40} height={52} rx={5} fill={palette.teal} />
     </G>
-    <G rotation={8} origin="46, 42">
+    <G transform="rotate(8 46 42)">
       <Rect x={26} y={14} width={40} height={52} rx={5} fill={palette.paper} />
       <Blossom x={46} y={34} size={26} />
       <Rect x={34} y={52} width={24} height={4} rx={2} fill={palette.shade} />

@@ -1,0 +1,36 @@
+import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome.json';
+import { Text, type TextProps } from 'react-native';
+
+const FAMILY = 'FontAwesome';
+
+interface Props extends TextProps {
+  name: keyof typeof glyphMap;
+  size?: number;
+  color?: string;
+}
+
+/** An icon of the set, for a browser: it loads fonts by itself. The properties are those of the package for phones. */
+const FontAwesome = ({ name, size = 12, color = 'black', style, ...props }: Props) => (
+  <Text
+    selectable={false}
+    {...props}
+    style={[
+      { fontSize: size, color },
+      style,
+      { fontFamily: FAMILY, fontWeight: 'normal', fontStyle: 'normal' },
+    ]}
+  >
+    {String.fromCodePoint(glyphMap[name])}
+  </Text>
+);
+
+FontAwesome.glyphMap = glyphMap;
+
+FontAwesome.loadFont = async () => {
+  const file = require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf');
+  const font = await new FontFace(FAMILY, `url(${file.uri ?? file})`).load();
+  // The types know the fonts of a page only as a list to read.
+  (document.fonts as unknown as Set<FontFace>).add(font);
+};
+
+export default FontAwesome;
