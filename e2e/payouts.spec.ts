@@ -69,7 +69,7 @@ test('a self-employed shop in Russia is bound to the tax service, and reads its 
   await expect(page.getByRole('alert')).toContainText('A self-employed person’s number has 12 digits');
   // Nothing goes on unless the tax service has the request.
   control({ next: { endpoint: 'fns/sendFnsBindRequest/', refuse: { msg: 'Come back later' } } });
-  await number.fill('770123456789');
+  await number.fill('7701 2345 6789');
   await ask.click();
   await readRefusal(page, 'Come back later');
   await ask.click();

@@ -20,6 +20,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 import { useLasting } from '@/ui/time/useLasting';
 
+import { withoutBlanks } from '../forms/cardNumber';
 import { usePayoutParams } from '../usePayoutParams';
 import { usePayoutRequest } from '../usePayoutRequest';
 import { BanNotes } from './BanNotes';
@@ -71,7 +72,8 @@ export function RuSelfemployedFormScreen() {
             title={t('profile.requisites.connect_fns.inn_input.placeholder')}
             keyboardType="numeric"
             value={taxNumber}
-            onChange={setTaxNumber}
+            // Papers show the number in groups.
+            onChange={(text) => setTaxNumber(withoutBlanks(text))}
             editable={!isSending}
             hasError={!!refusal}
             testID="input_tax_number"
