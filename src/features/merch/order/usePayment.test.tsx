@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { timers } from '@/core/time/timers';
@@ -41,6 +42,16 @@ test('an order can be paid although the first question about it was lost', async
 
   await marketplace.control({ next: { endpoint, result: { isPaid: true, redirectUrl: '' } } });
   passMinute();
+  await waitFor(() => expect(result.current.isPaid).toBe(true));
+});
+
+test('who comes back from paying is not asked to pay again', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result } = await watch(317);
+  await waitFor(() => expect(result.current.redirectUrl).toContain('/payments/'));
+  await marketplace.control({ next: { endpoint, result: { isPaid: true, redirectUrl: '' } } });
+  const change = listen.mock.calls.at(-1)![1];
+  act(() => ['background', 'active'].forEach((state) => change(state as 'active')));
   await waitFor(() => expect(result.current.isPaid).toBe(true));
 });
 

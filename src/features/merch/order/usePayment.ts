@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
+import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import type { Outcome } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchOrder, fetchOrderPayStatus } from '@/store/merch/merchActions';
@@ -15,7 +16,7 @@ const PERIOD = 60_000;
 
 /**
  * Whether an order is paid, and the page where it can be. The marketplace is asked anew each minute until the order is
- * paid or its screen left.
+ * paid or its screen left, and when the user comes back from the page: nobody is asked to pay twice.
  */
 export function usePayment(id?: number, order?: MerchOrder) {
   const dispatch = useAppDispatch();
@@ -40,14 +41,23 @@ export function usePayment(id?: number, order?: MerchOrder) {
     // The order says it too.
     dispatch(insist(fetchOrder(id!))).catch(() => undefined);
   });
+  const check = useEffectEvent(() => {
+    if (polling.exists()) void dispatch(insist(fetchOrderPayStatus(id!))).then(take, () => undefined);
+  });
   const start = useEffectEvent(() => {
-    const check = () => void dispatch(insist(fetchOrderPayStatus(id!))).then(take, () => undefined);
-    polling.startInterval(PERIOD, check);
+    polling.startInterval(PERIOD, () => check());
     // An order that had to be fetched first is asked about a minute later.
     if (wasKnown) check();
   });
   useEffect(() => {
     if (mayBeUnpaid) start();
   }, [mayBeUnpaid]);
+
+  // The first look is no return.
+  const [returns, setReturns] = useState(-1);
+  useForegroundCheck(useCallback(() => setReturns((count) => count + 1), []));
+  useEffect(() => {
+    if (returns > 0) check();
+  }, [returns]);
   return payment;
 }
