@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
-import { rem } from '@/ui/theme/theme';
+import { rem, spaces } from '@/ui/theme/theme';
 
 type Props = Pick<
   ButtonProps,
@@ -24,6 +24,7 @@ const Submit = ({ centered, ...rest }: Props) => (
     kind="light"
     size="S"
     isAligned={!centered}
+    layout={[!!rest.subtitle && styles.withSubtitle, rest.layout]}
     subtitleLayout={styles.subtitle}
   />
 );
@@ -54,6 +55,7 @@ const Contact = (props: Pick<Props, 'onPress' | 'loading' | 'testID'>) => (
 export const statusButtons = { Submit, Cancel, Accept, Refuse, Contact };
 
 const styles = StyleSheet.create({
-  subtitle: { color: '#707070', fontSize: rem(0.66) },
+  withSubtitle: { paddingVertical: spaces.s },
+  subtitle: { color: '#707070', fontSize: rem(0.66), lineHeight: rem(0.9) },
   contact: { fontWeight: 'normal' },
 });

@@ -24,14 +24,14 @@ export const ProductsSortingRow = ({ currentSorting: { type, biggestFirst }, onP
         <Text kind="inherit" color={colors.black}>
           {withinSentence(
             t(type === 'id' ? 'product_in_list.date_sorting' : 'product_in_list.rating_sorting'),
-          )}
+          )}{' '}
+          <FontAwesome
+            name={biggestFirst ? 'long-arrow-down' : 'long-arrow-up'}
+            size={rem(0.85)}
+            color={colors.black}
+          />
         </Text>
       </Text>
-      <FontAwesome
-        name={biggestFirst ? 'long-arrow-down' : 'long-arrow-up'}
-        size={rem(0.85)}
-        color={colors.black}
-      />
     </Touchable>
     <Touchable feedback="fade" onPress={onPress} style={styles.button} testID="btn_products_filters">
       <FontAwesome name="sliders" size={rem(0.95)} color={colors.greenText} />

@@ -21,6 +21,9 @@ interface Props {
   parcel: MailDeliveryInfo;
 }
 
+/** Some languages' words bring a line break of their own. */
+const oneLine = (text: string) => text.replace(/\s+/g, ' ');
+
 /** What the shop needs for sending the parcel, and what follows it on its way. */
 export function ParcelTracking({ inAppStatus, parcel }: Props) {
   const { transfer_type, track_number, end_date_to_pickup, invoice_url, barcode_url } = parcel;
@@ -40,7 +43,7 @@ export function ParcelTracking({ inAppStatus, parcel }: Props) {
         )}
         {!!end_date_to_pickup && (
           <Fact label={t('order.cdek.storage')}>
-            <Text style={styles.value}>{`${t('order.cdek.storage_until')}${end_date_to_pickup}`}</Text>
+            <Text>{oneLine(`${t('order.cdek.storage_until')}${end_date_to_pickup}`)}</Text>
           </Fact>
         )}
         {isWithShop && <DocumentButton title={t('order.cdek.get_receipt')} url={invoice_url} />}
@@ -86,10 +89,11 @@ const styles = StyleSheet.create({
   fact: {
     minHeight: rem(1.8),
     flexDirection: 'row',
+    // A value that finds no room beside its label stands below it.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spaces.s,
+    columnGap: spaces.s,
   },
-  value: { maxWidth: '65%', textAlign: 'right' },
   track: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, flexShrink: 1 },
 });
