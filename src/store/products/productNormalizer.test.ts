@@ -5,6 +5,10 @@ test.each([
     { range_group_id: '12', type: '7' },
     { group: 12, type: 7 },
   ],
+  [
+    { range_group_id: 0, type: '0' },
+    { group: 0, type: 0 },
+  ],
   [{}, { group: 1, type: 1, cost: '0', status: undefined, thematic_category: { id: 0, state: 0 } }],
   [
     { discount: '0', cost: 0 },

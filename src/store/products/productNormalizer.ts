@@ -1,6 +1,7 @@
 import type { ProductAnswer, ProductRecord, StoredVideo } from '@/store/products/types';
 
-const toNumberOr1 = (value: unknown) => (value ? parseInt(String(value), 10) : 1);
+/** 0 is a type of its own, that of add-on items: only an absent one counts as 1. */
+const toNumberOr1 = (value: unknown) => (value == null || value === '' ? 1 : parseInt(String(value), 10));
 const toText = (value: unknown) => (value ? String(value) : '');
 /** The server writes a flag as a truth value, a number or the number's text. */
 const toBit = (value: unknown): 0 | 1 => (Number(value) ? 1 : 0);

@@ -2,14 +2,7 @@ import { t } from '@/core/texts/i18n';
 
 import type { FormState } from './createFormState';
 import type { ShownBlock } from './findBlocks';
-
-/** Nothing was typed or chosen there, in a list in any of its rows. */
-function isEmpty(value: unknown): boolean {
-  if (Array.isArray(value)) return value.every(isEmpty);
-  if (typeof value !== 'object' || value === null) return !value;
-  const { val, name, quantity } = value as Record<string, unknown>;
-  return !val && !name && !quantity;
-}
+import { isEmptyValue } from './isEmptyValue';
 
 const withoutStar = (name = '') => name.replace(/\*\s*$/, '');
 
@@ -19,7 +12,7 @@ export function findFaults(
   { fields, told }: ReturnType<FormState['get']>,
 ): string[] {
   const faults = keys.filter((key) => fields[key].hasError && told.includes(key));
-  const missing = faults.filter((key) => isEmpty(fields[key].value));
+  const missing = faults.filter((key) => isEmptyValue(fields[key].value));
   // Where nothing is right the block itself is named: some fields stand in for each other.
   if (keys.length > 1 && faults.length === keys.length) {
     const text = missing.length === keys.length ? 'fault_empty' : 'fault_wrong';

@@ -1,11 +1,25 @@
+import type { FieldRule } from '@/store/products/productFormFields';
+
 import { createFormState } from './createFormState';
 import type { ShownBlock } from './findBlocks';
 import type { FormSubject } from './FormSubject';
+import { isEmptyValue } from './isEmptyValue';
 import { toRules } from './toRules';
+
+/** What the server has taken once stays right while nobody changes it: a sold-out item can get a new price. */
+const trusting = ({ validate, ...rule }: FieldRule): FieldRule => ({
+  ...rule,
+  validate:
+    validate &&
+    ((value, ...context) =>
+      (!isEmptyValue(value) && isSame(value, rule.defaultValue)) || validate(value, ...context)),
+});
+
+const isSame = (value: unknown, held: unknown) => JSON.stringify(value) === JSON.stringify(held);
 
 /** The form as it opens. */
 export function openForm(
-  { fields, initialFormData, editMode }: FormSubject,
+  { fields, initialFormData, editMode, isTemporary }: FormSubject,
   blocks: ShownBlock[],
   isDirty: boolean,
 ) {
@@ -14,7 +28,8 @@ export function openForm(
   const rules = toRules(fields, initialFormData).map(({ validate, ...rule }) =>
     shown.includes(rule.key) ? { ...rule, validate } : rule,
   );
-  const form = createFormState({ infos: fields, isDirty, rules });
+  const isFromServer = editMode && !isTemporary;
+  const form = createFormState({ infos: fields, isDirty, rules: isFromServer ? rules.map(trusting) : rules });
   // What an older product lacks shows at once.
   if (editMode) form.checkAll();
   return form;

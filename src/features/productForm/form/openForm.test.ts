@@ -1,0 +1,39 @@
+import type { ProductFields, ProductForm } from '@/store/products/types';
+
+import { findBlocks } from './findBlocks';
+import { openForm } from './openForm';
+
+// The film player exists only on phones and in browsers.
+jest.mock('@/platform/video/VideoSurface', () => ({ VideoSurface: () => null }));
+
+const fields: ProductFields = { name: {}, cost: {}, availability_count: { required: true } };
+const groups = [
+  { name: 'NamePrice', title: '', type: 'base' as const },
+  { name: 'Availability', title: '', type: 'base' as const },
+];
+const SOLD_OUT = { id: 5, name: 'Tulips', cost: '20', availability_count: '0' };
+
+function open(known: object, isTemporary = false) {
+  const initialFormData = known as ProductForm;
+  const subject = { editMode: true, isTemporary, isAddOn: false, initialFormData, groups, fields };
+  const form = openForm(subject, findBlocks(groups, fields), false);
+  return { form, write: (key: string, value: string) => form.get().fields[key].setValue(value) };
+}
+
+test('a sold-out item can get a new price', () => {
+  const { form, write } = open(SOLD_OUT);
+  write('cost', '18');
+  expect(form.checkAll()).toBe(true);
+  // Whoever writes a number of pieces means some.
+  write('availability_count', '00');
+  expect(form.checkAll()).toBe(false);
+  write('availability_count', '0');
+  expect(form.checkAll()).toBe(true);
+});
+
+test.each([
+  ['what the server lacks', { ...SOLD_OUT, availability_count: '' }, false],
+  ['what only the phone has', SOLD_OUT, true],
+])('%s is checked', (_name, known, isTemporary) => {
+  expect(open(known, isTemporary).form.get().told).toEqual(['availability_count']);
+});
