@@ -4,6 +4,8 @@ import '@/ui/theme/theme';
 import { withTextTables } from '@/core/texts/textTables';
 
 withTextTables(() => {
-  const { registerApp } = require('@/app/registerApp') as typeof import('@/app/registerApp');
-  registerApp();
+  const { beginSession } = require('@/app/beginSession') as typeof import('@/app/beginSession');
+  beginSession();
+  const { loadApp } = require('@/app/loadApp') as typeof import('@/app/loadApp');
+  loadApp();
 });

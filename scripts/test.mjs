@@ -2,8 +2,9 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { checkFirstPage } from './checkFirstPage.mjs';
 import { checkNativeProjects } from './checkNativeProjects.mjs';
-import { exportBundle, installPackages, runNode } from './tools.mjs';
+import { exportBundle, installPackages, root, runNode } from './tools.mjs';
 
 const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
 const unitReport = join(reports, 'unit.json');
@@ -44,7 +45,10 @@ const quick = [
       );
     },
   ),
-  check('browser build', () => exportBundle('web')),
+  check('browser build', async () => {
+    const build = await exportBundle('web');
+    return build.isOk ? checkFirstPage(join(root, 'dist/web')) : build;
+  }),
 ];
 
 const native = [

@@ -2,7 +2,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { preloadWords } from './preloadWords.mjs';
+import { arrangePage } from './arrangePage.mjs';
 import { root } from './root.mjs';
 
 export { root };
@@ -59,6 +59,6 @@ export async function exportBundle(platform, settings = FOR_STAND_IN) {
   const folder = `dist/${platform}`;
   const args = [expo, 'export', '--platform', platform, '--output-dir', folder];
   const result = await runNode(args, { env: settings });
-  if (result.isOk && platform === 'web') preloadWords(join(root, folder));
+  if (result.isOk && platform === 'web') arrangePage(join(root, folder));
   return result;
 }

@@ -4,16 +4,12 @@ import { AppRegistry, LogBox } from 'react-native';
 
 import { AppRoot } from '@/app/AppRoot';
 import { appConfig } from '@/core/config/appConfig';
-import { reportUncaughtErrors } from '@/core/start/reportUncaughtErrors';
 import { device } from '@/platform/device';
-import { networkLog } from '@/platform/http/networkLog';
 // Loaded with the app, since a phone starts it without its screens to hand over a message or a position.
 import '@/platform/location';
 import { initMaps } from '@/platform/maps';
 import '@/platform/services';
 import { settings } from '@/platform/settings';
-import * as settingActions from '@/store/setting/settingActions';
-import { store } from '@/store/store';
 
 /** Known notices of the toolkit that say nothing to us. */
 const KNOWN_NOTICES = [
@@ -24,13 +20,9 @@ const KNOWN_NOTICES = [
   'Non-serializable values were found in the navigation state',
 ];
 
-/** The last steps of the start; the store has begun to restore what outlived the last run. */
+/** Draws the app; its first requests are under way. */
 export function registerApp() {
   LogBox.ignoreLogs(KNOWN_NOTICES);
-  reportUncaughtErrors();
-  if (settings.showLogger) networkLog.start();
-  // Under way while the first screen is drawn, which goes on from there.
-  store.dispatch(settingActions.fetchInfo());
   initMaps(settings.mapKey);
   AppRegistry.registerComponent(appConfig.indexName, () => AppRoot);
   // A phone's shell starts the component by its name; a page has nobody to do so.

@@ -15,7 +15,7 @@ import {
   isAuthReady,
   shouldShowInitialBanner,
 } from '@/store/auth/selectors';
-import * as sessionActions from '@/store/auth/sessionActions';
+import * as sessionAhead from '@/store/auth/sessionAhead';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Cities } from '@/ui/pictures/Cities';
 import { Logo } from '@/ui/pictures/Logo';
@@ -45,7 +45,7 @@ function useStart() {
     if (next === 'check') {
       if (isChecking.current) return;
       isChecking.current = true;
-      void Promise.resolve(dispatch(sessionActions.initialCheck())).then(() => setChecked(true));
+      void Promise.resolve(dispatch(sessionAhead.check())).then(() => setChecked(true));
       return;
     }
     isOver.current = true;

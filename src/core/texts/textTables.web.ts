@@ -1,6 +1,8 @@
 // Loads the files that a page asks for later.
 import '@/platform/toolkit';
 
+import { insistOnFile } from '@/core/start/insistOnFile';
+import { needFile } from '@/core/start/needFile';
 import { device } from '@/platform/device';
 
 /** Texts by their names, in sections. */
@@ -27,33 +29,15 @@ const files: Record<string, () => Promise<{ default: TextTable }>> = {
 
 export const textTables: Record<string, TextTable | undefined> = {};
 
-const PAUSES = [500, 1000, 2000, 4000];
-
-async function load(code: string) {
-  const read = async () => {
-    textTables[code] = (await files[code]()).default;
-  };
-  for (const pause of PAUSES) {
-    try {
-      return await read();
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-    }
-  }
-  return read();
-}
+const load = async (code: string) => {
+  textTables[code] = (await files[code]()).default;
+};
 
 /** Goes on once the page has the words of its language. The English ones, for those that it lacks, may come later. */
 export async function withTextTables(start: () => void) {
   const own = [device.locale, device.locale.split('-')[0]].find((code) => code in files) ?? 'en';
-  const loading = load(own);
-  if (own !== 'en') load('en').catch(() => undefined);
-  try {
-    await loading;
-  } catch {
-    // The server may have a newer app by now, without the files that this page names.
-    window.location.reload();
-    return;
-  }
+  const loading = needFile(() => load(own));
+  if (own !== 'en') insistOnFile(() => load('en')).catch(() => undefined);
+  await loading;
   start();
 }

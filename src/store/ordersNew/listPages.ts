@@ -26,6 +26,7 @@ let ahead: { query: ListQuery; answer: Answer } | undefined;
 /** Asks for the first orders while their screen is still being opened. */
 export const fetchAhead = (): AppThunk => (dispatch, getState) => {
   const query = getListQuery(getState());
+  if (ahead?.query === query) return;
   ahead = { query, answer: dispatch(fetchAll(1, ...query)) };
 };
 
