@@ -11,6 +11,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
+import { findRefused } from './findRefused';
 import { introductionOf } from './introductionOf';
 import { RequisitesGroups } from './RequisitesGroups';
 import type { RequisitesForm } from './useRequisitesForm';
@@ -32,9 +33,8 @@ export function RequisitesContent({ form, tabs, otherTab, canSave, onSave }: Pro
   const reveal = useReveal();
   const show = (name: string) => reveal(places.current[name]);
 
-  const names = form.table?.flatMap(({ items }) => items).map(({ name }) => name) ?? [];
   const showRefused = () => {
-    const refused = names.find((name) => form.errors[name]);
+    const refused = findRefused(form.table, form.errors);
     if (refused) show(refused);
   };
   useChange(form.hasError, () => {

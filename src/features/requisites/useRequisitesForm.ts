@@ -24,18 +24,22 @@ import { useRequest } from '@/store/useRequest';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import { findMissing } from './findMissing';
+import { findRefused } from './findRefused';
 import { prepareRequisites } from './prepareRequisites';
 import { findRequisitesTable } from './tables/findRequisitesTable';
+import type { RequisitesTable } from './tables/RequisitesTable';
 
 const TYPING_PAUSE = 300;
 /** A company or a sole proprietor in Russia, where registers know them. */
 const KNOWN_TO_REGISTERS = '0';
 const KAZAKH_COMPANY = '2';
 
-/** Says that nothing was saved. What isn't about a field is told as the marketplace put it. */
-export function tellNotSaved(refusal: Outcome) {
+/** Says that nothing was saved. What doesn't stand at a field of the table is told as the marketplace put it. */
+export function tellNotSaved(refusal: Outcome, table?: RequisitesTable) {
   const error = getFirstError({ payload: refusal.value });
-  const reason = Object.keys(error?.fields ?? {}).length ? undefined : error?.msg;
+  const fields: object = error?.fields ?? {};
+  const words = Object.values(fields).filter((word) => word && typeof word === 'string');
+  const reason = findRefused(table, fields) ? undefined : words.join('\n') || error?.msg;
   dialogs.alert(t('reg.finance_fields_errors_title'), reason || t('reg.finance_fields_errors_desc'), [
     { text: t('common.ok') },
   ]);
@@ -150,7 +154,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
       setLost(!answer);
       if (!answer) return false;
       if (!didSucceed(answer)) {
-        tellNotSaved(answer);
+        tellNotSaved(answer, table);
         return false;
       }
       setTyped(false);
