@@ -66,8 +66,6 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   const edits = useAppSelector(getFinanceAccountEdits);
   const isDirty = Object.keys(edits).length > 0;
   const [isTyped, setTyped] = useState(isDirty);
-  /** The last save got no answer: there is nothing to correct, only to send again. */
-  const [isLost, setLost] = useState(false);
   const record = useMemo(() => ({ ...account, ...edits }), [account, edits]);
   const table = useAppSelector((state) => findRequisitesTable(state, businessForm, record));
 
@@ -120,7 +118,9 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     [dispatch, suggest, suggestions, take],
   );
 
-  const hasError = status.hasError && !isLost;
+  const errors = status.errorsFields ?? NO_ERRORS;
+  // Where the form has nothing to correct, it is only to be sent again.
+  const hasError = status.hasError && !!findRefused(table, errors);
   const missing = table && findMissing(table, record);
   const isFilled = !!table && !hasError && isDirty && !missing;
 
@@ -139,7 +139,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     table,
     record,
     suggestions,
-    errors: status.errorsFields ?? NO_ERRORS,
+    errors,
     hasError,
     /** There is something of the user's to lose. */
     isTyped,
@@ -151,7 +151,6 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     /** Whether the marketplace has stored all. */
     save: async () => {
       const answer = await send(accountUpdate(prepareRequisites(record, businessForm, hasFounders)));
-      setLost(!answer);
       if (!answer) return false;
       if (!didSucceed(answer)) {
         tellNotSaved(answer, table);

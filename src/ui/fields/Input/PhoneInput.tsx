@@ -17,6 +17,9 @@ export function formatPhone(value: string): string {
 /** More letters than a finger types at once. */
 const PASTED = 6;
 
+/** In Russia and Kazakhstan an 8 stands in front of a number, in place of the country's code or, by habit, behind it. */
+const TRUNK = /^(7?)8(\d{10})$/;
+
 /**
  * The number that a change of the field means. A number that is pasted behind the prefilled calling code may bring its
  * own, with a "+" or without.
@@ -25,6 +28,9 @@ export function readPhone(before: string, text: string): string {
   const typed = text.replace(/.*\+|[^\d ]/g, '');
   const held = before.replace(/\D/g, '');
   const digits = typed.replace(/\D/g, '');
+  const [, code, national] = TRUNK.exec(digits) ?? [];
+  // Elsewhere an 8 may begin the country's own code.
+  if (national && (code || !isPossiblePhone(digits))) return `7${national}`;
   const pasted = digits.slice(held.length);
   const hasTwoCodes =
     pasted.length >= PASTED && digits.startsWith(held) && !isPossiblePhone(digits) && isPossiblePhone(pasted);
