@@ -62,6 +62,8 @@ test('a rating leads to each review, and a withheld one opens once the customer 
   await page.getByTestId('progress_ProgressRating').click();
   await page.getByTestId('btn_load_retry').click();
   await expect(page.getByText('Total reviews: 34')).toBeVisible();
+  const stars = page.getByTestId('review_50355').getByRole('img', { name: '5 / 5' }).first();
+  await expect(stars).toHaveText(/^.{5}$/u);
 
   control({ next: { endpoint: 'progress/ratingFeedback/', drop: true } });
   await page.getByTestId('rating_mark_3').click();

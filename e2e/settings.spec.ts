@@ -111,4 +111,13 @@ test('the shop gets a new name and logo, once all of its fields are right', asyn
     body: { name: 'Rosa', name_en: 'Peony & Fern', email: 'Rosa@shop.example' },
     files: ['photo'],
   });
+
+  // What is typed while the last change is on its way still waits to be saved.
+  await page.getByTestId('input_about_name').fill('Rosa & Co');
+  control({ next: { endpoint: 'shop/update/', hold: true } });
+  await page.getByTestId('btn_about_save').click();
+  await page.getByTestId('input_about_name').fill('Rosa & Sons');
+  control({ release: 'shop/update/' });
+  await page.getByTestId('btn_about_save').click();
+  await expect.poll(() => requestsTo('shop/update/').at(-1)?.body.name).toBe('Rosa & Sons');
 });

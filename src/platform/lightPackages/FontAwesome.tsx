@@ -10,7 +10,7 @@ interface Props extends TextProps {
 }
 
 /** An icon of the set, for a browser: it loads fonts by itself. The properties are those of the package for phones. */
-const FontAwesome = ({ name, size = 12, color = 'black', style, ...props }: Props) => (
+const FontAwesome = ({ name, size = 12, color = 'black', style, children, ...props }: Props) => (
   <Text
     selectable={false}
     {...props}
@@ -21,6 +21,7 @@ const FontAwesome = ({ name, size = 12, color = 'black', style, ...props }: Prop
     ]}
   >
     {String.fromCodePoint(glyphMap[name])}
+    {children}
   </Text>
 );
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 
@@ -30,16 +30,20 @@ interface Props {
 
 const HEIGHT = rem(18);
 const COLUMN = rem(3);
-/** Fewer points than a week has share this width. */
-const NARROWEST = rem(20.5);
-const WEEK = 7;
+/** What a short label needs: points that find this room are all seen at once. */
+const NARROWEST = rem(2.1);
 const TOP = rem(1);
 const FOOT = rem(2.4);
 
+/** Never half a label at the edge: all columns fit, or a whole number of them is seen. */
+const fitColumn = (room: number, count: number) =>
+  room / (count * NARROWEST <= room ? Math.max(1, count) : Math.max(1, Math.floor(room / COLUMN)));
+
 /** A line whose points are pressed: the whole height above a label belongs to its point. */
 export function LineChart({ points, selected = -1, onPress, formatValue, label, testID }: Props) {
-  const width = points.length >= WEEK ? points.length * COLUMN : NARROWEST;
-  const column = width / Math.max(1, points.length);
+  const [room, setRoom] = useState(0);
+  const column = fitColumn(room, points.length);
+  const width = column * points.length;
   const { places, path, grid } = plotLine(
     points.map(({ value }) => value),
     { left: column / 2, step: column, top: TOP, height: HEIGHT - TOP - FOOT },
@@ -72,7 +76,10 @@ export function LineChart({ points, selected = -1, onPress, formatValue, label, 
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showLatest}
         // Longer values beside the lines leave less room for them.
-        onLayout={showLatest}
+        onLayout={({ nativeEvent }) => {
+          setRoom(nativeEvent.layout.width);
+          showLatest();
+        }}
         style={styles.scroll}
       >
         <View role="radiogroup" aria-label={label} style={[styles.columns, { width }]}>

@@ -28,7 +28,8 @@ export const Segments = <Value extends string | number>(props: Props<Value>) => 
           style={[styles.segment, isChosen && styles.chosen]}
           testID={props.testID && `${props.testID}_${value}`}
         >
-          <Text kind="d2" centered bold={isChosen} color={isChosen ? colors.black : colors.quietText}>
+          {/* Bold, a long title could take another line, and all below would move. */}
+          <Text kind="d2" centered color={isChosen ? colors.black : colors.quietText}>
             {title}
           </Text>
         </Touchable>

@@ -57,5 +57,5 @@ export function ProgressRulesAndStandardsScreen() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: spaces.xl },
-  rule: { alignItems: 'flex-start', gap: spaces.xs, marginHorizontal: spaces.l, marginTop: spaces.l },
+  rule: { gap: spaces.xs, marginHorizontal: spaces.l, marginTop: spaces.l },
 });

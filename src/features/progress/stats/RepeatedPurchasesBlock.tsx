@@ -35,6 +35,12 @@ export function RepeatedPurchasesBlock({ stats }: { stats: PeriodStats }) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: rem(2.4), flexDirection: 'row', alignItems: 'center', gap: spaces.m },
+  row: {
+    minHeight: rem(2.4),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.m,
+    paddingVertical: spaces.xs,
+  },
   title: { flex: 1 },
 });

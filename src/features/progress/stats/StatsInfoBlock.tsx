@@ -65,7 +65,7 @@ const Cells = ({ cells }: { cells: Cell[] }) => (
     {cells.map(([title, value]) => (
       <View key={title} style={styles.cell}>
         <Text kind="h3">{showFigure(value)}</Text>
-        <Text kind="d3" color={colors.quietText} numberOfLines={2}>
+        <Text kind="d3" color={colors.quietText}>
           {title}
         </Text>
       </View>

@@ -65,7 +65,7 @@ export function AboutShopScreen() {
   const [fields, setFields] = useState(stored);
   const [photo, setPhoto] = useState<PickedPhoto>();
   const [errors, setErrors] = useState<Errors>({});
-  const [state, setState] = useState<'untouched' | 'dirty' | 'saved'>('untouched');
+  const [state, setState] = useState<'untouched' | 'dirty' | 'sent' | 'saved'>('untouched');
   const { askInMenu, deniedSheet } = usePhotoAccess((picked) => {
     setPhoto(picked);
     setState('dirty');
@@ -89,13 +89,14 @@ export function AboutShopScreen() {
     setErrors(found);
     if (Object.keys(found).length > 0) return;
     const { name, nameEN, email, phone } = fields;
+    setState('sent');
     const answer = await send(
       shopActions.updateShopInfoAboutData({ name, name_en: nameEN, email, phone }, photo),
     );
-    if (didSucceed(answer)) {
-      setState('saved');
-      setPhoto(undefined);
-    }
+    const isSaved = didSucceed(answer);
+    // What was changed meanwhile has still to be saved.
+    setState((now) => (now === 'sent' ? (isSaved ? 'saved' : 'dirty') : now));
+    if (isSaved) setPhoto((now) => (now === photo ? undefined : now));
     dispatch(shopActions.fetch()).catch(() => undefined);
   };
   useLeaveGuard(isDirty && !isFetching, { onSave: isPhoneValid ? () => void save() : undefined });
@@ -150,7 +151,7 @@ export function AboutShopScreen() {
               <PhoneInput
                 {...bind('phone')}
                 title={t('settings_united.shop_phone')}
-                hasError={!!errors.phone || !isPhoneValid}
+                hasError={!!errors.phone || (!isPhoneValid && (isDirty || fields.phone !== ''))}
               />
             </Block>
           </View>
