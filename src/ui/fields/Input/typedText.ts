@@ -62,6 +62,16 @@ function applyMask(text: string, mask: readonly MaskPlace[]): string {
   return result;
 }
 
+const isOfDate = (mask: readonly MaskPlace[]) =>
+  mask.map((place) => (place === '.' ? '.' : '#')).join('') === '##.##.####';
+
+/** A date as the mask writes it: days and months have two digits, and what computers copy begins with the year. */
+const spellDate = (text: string) =>
+  text
+    .replace(/^(\d{4})-(\d\d)-(\d\d).*$/, '$3.$2.$1')
+    .replace(/^(\d)[./-]/, '0$1.')
+    .replace(/^(\d\d)[./-](\d)[./-]/, '$1.0$2.');
+
 /** Puts back what was deleted of the leading text, and leaves alone what was typed behind it. */
 function keepStart(text: string, start: string): string {
   if (text.startsWith(start)) return text;
@@ -79,6 +89,6 @@ export function applyRules(text: string, rules: TextRules): string {
         .filter((char) => filters.every((name) => KEPT[name](char)))
         .join('')
     : text;
-  if (rules.useMask) result = applyMask(result, rules.useMask);
+  if (rules.useMask) result = applyMask(isOfDate(rules.useMask) ? spellDate(result) : result, rules.useMask);
   return rules.minValue ? keepStart(result, rules.minValue) : result;
 }
