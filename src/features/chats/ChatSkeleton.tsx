@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useNativeDriver } from '@/ui/gestures/useNativeDriver';
+import { endless } from '@/ui/gestures/endless';
 import { colors, screen } from '@/ui/theme/theme';
 
 const ROW = 56;
@@ -18,7 +18,7 @@ export function ChatSkeleton() {
         toValue: screen.width,
         duration: SWEEP,
         easing: Easing.linear,
-        useNativeDriver,
+        ...endless,
       }),
     );
     loop.start();

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 're
 import { t } from '@/core/texts/i18n';
 
 import { colors, rem } from '../theme/theme';
-import { useNativeDriver } from '../gestures/useNativeDriver';
+import { endless } from '../gestures/endless';
 
 interface DotsLoaderProps {
   layout?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ export const DotsLoader = memo(function DotsLoader({ layout, itemLayout }: DotsL
         toValue,
         duration: HALF_TURN,
         easing: Easing.inOut(Easing.ease),
-        useNativeDriver,
+        ...endless,
       });
     const loop = Animated.loop(Animated.sequence([turn(1), turn(0)]));
     loop.start();

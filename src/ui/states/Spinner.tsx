@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 're
 
 import { t } from '@/core/texts/i18n';
 
-import { useNativeDriver } from '../gestures/useNativeDriver';
+import { endless } from '../gestures/endless';
 import { colors } from '../theme/theme';
 
 interface Props {
@@ -24,7 +24,7 @@ export function Spinner({ layout }: Props) {
         toValue: 1,
         duration: TURN,
         easing: Easing.bezier(0, 0.1, 0.6, 0.8),
-        useNativeDriver,
+        ...endless,
       }),
     );
     loop.start();
