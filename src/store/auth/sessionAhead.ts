@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { getAuthID, getAuthToken, isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { fetchAhead } from '@/store/ordersNew/listPages';
@@ -15,7 +17,8 @@ export const begin = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   await dispatch(settingActions.fetchInfo());
   const state = getState();
   const hasSession = isAuthReady(state) && getAuthID(state) && getAuthToken(state);
-  if (ahead || !hasSession || !isAPIConfigReady(state)) return;
+  // A phone also starts the app for a message or a position, with nobody there to look at orders.
+  if (ahead || !hasSession || !isAPIConfigReady(state) || AppState.currentState === 'background') return;
   ahead = dispatch(sessionActions.initialCheck());
   await ahead;
   if (isAuthLoggedIn(getState())) dispatch(fetchAhead());
