@@ -207,3 +207,19 @@ test('an item is changed only by its user, and the list shows its new photo', as
   await expect(first.locator('img').first()).not.toHaveAttribute('src', picture!);
   expect(asked('product/updateRange/')).toMatchObject([{ files: ['0'] }]);
 });
+
+test('a sold-out add-on item gets a new price and stays what it is', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('btn_products_search').click();
+  await page.getByTestId('input_products_search').fill('Bar of dark');
+  await row(page, 'Bar of dark chocolate').click();
+  await expect(page.getByText('Available, pcs: 0')).toBeVisible();
+  await page.getByTestId('btn_product_edit').click();
+  await page.getByLabel('Price*').fill('6');
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Done')).toBeVisible();
+  expect(asked('product/updateRange/')).toMatchObject([
+    { body: { cost: '6', availability_count: '0', range_type_id: '0', product_type: '3' } },
+  ]);
+});

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isSameOwner } from '@/store/products/isSameOwner';
 import { fetchAllGroupsAndTypes, fetchOneProductInfo } from '@/store/products/productActions';
 import { resetProductsForm, setProductEditForm } from '@/store/products/productFormActions';
 import {
@@ -11,15 +12,11 @@ import {
   getNewProductsFormFieldsOwner,
   getProductById,
 } from '@/store/products/selectors';
-import type { FieldsOwner, ProductFieldGroup, ShownProduct } from '@/store/products/types';
+import type { ProductFieldGroup } from '@/store/products/types';
 import { useLoading } from '@/store/useLoading';
 import { useChange } from '@/ui/time/useChange';
 
 const NOTHING: ProductFieldGroup[] = [];
-
-/** Products without a type of their own are kept as of the first one. */
-const isOwner = ({ type, productType }: FieldsOwner, product: ShownProduct) =>
-  (Number(type) || 1) === product.type && Number(productType) === product.product_type;
 
 /** A product with the blocks of its form. What is known shows at once, and is renewed at each opening. */
 export function useProductPreview(productID: number) {
@@ -32,7 +29,8 @@ export function useProductPreview(productID: number) {
   const { id, group, type, product_type } = product;
 
   // Another product's form has other fields; a list knows only a few of them.
-  const groups = isOwner(owner, product) && product.isFull ? allGroups : NOTHING;
+  const groups =
+    isSameOwner(owner, { type, productType: product_type }) && product.isFull ? allGroups : NOTHING;
   const { isLoading, hasFailed, retry } = useLoading(fetchOneProductInfo(productID, type, product_type), {
     about: productID,
   });

@@ -24,6 +24,7 @@ import {
   fillingSuggestions,
   formDescription,
 } from '@/store/products/productFormRequests';
+import { isSameOwner } from '@/store/products/isSameOwner';
 import { productCreation, productUpdate, videoUpload, wholeProduct } from '@/store/products/productRequests';
 import type {
   Choice,
@@ -71,9 +72,6 @@ interface FieldDescriptions {
   formGroups: ProductFieldGroup[];
   formFields: ProductFields;
 }
-
-const isSameOwner = (a: FieldsOwner, b: FieldsOwner) =>
-  String(a.type) === String(b.type) && String(a.productType) === String(b.productType);
 
 /**
  * What the server says of the form's fields, with the type of product it was asked for. Another type's description

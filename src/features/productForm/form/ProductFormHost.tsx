@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isSameOwner } from '@/store/products/isSameOwner';
 import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import { resetProductsFormToBasic } from '@/store/products/productFormActions';
 import {
@@ -36,7 +37,7 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
   }, [known, productID, editMode, isTemporary, groups, fields]);
 
   const { type, product_type, isFull } = latest.initialFormData;
-  const isOwn = String(owner.type) === String(type) && String(owner.productType) === String(product_type);
+  const isOwn = isSameOwner(owner, { type, productType: product_type });
   const isComplete = isOwn && groups.length > 0 && (!productID || isTemporary || !!isFull);
 
   // An open form stays as it is, whatever is loaded meanwhile.
