@@ -30,7 +30,8 @@ async function findAddress(page: Page, text: string) {
 test('a new number opens a shop, on two days', async ({ page }) => {
   await signUp(page);
   await page.getByTestId('input_reg_email').fill(' rosa@shop.example ');
-  await page.getByTestId('btn_reg_email').click();
+  // The second tap doesn't press what the first one has opened.
+  await page.getByTestId('btn_reg_email').dblclick();
   await page.getByTestId('input_shop_name').fill('Rosa');
   await findAddress(page, 'carrer de la pau 7');
   await expect(page.getByTestId('btn_address')).toContainText('Carrer de la Pau, 7, Valencia');

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import {
   Platform,
   Pressable,
@@ -11,6 +11,7 @@ import {
 
 import { onKeys } from '../gestures/onKeys';
 import { sizes } from '../theme/theme';
+import { isStrayTap } from './isStrayTap';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   children?: ReactNode;
@@ -28,16 +29,19 @@ export function Touchable({
   height = sizes.touch,
   feedback = 'ripple',
   role = 'button',
+  onPress,
   ...rest
 }: TouchableProps) {
+  const id = useId();
   const reach = Math.max(0, Math.ceil((sizes.touch - height) / 2));
   const hasRipple = feedback === 'ripple' && Platform.OS === 'android';
   return (
     <Pressable
       {...rest}
       // A browser presses by itself only what is a button.
-      {...(role !== 'button' && role !== 'link' && onKeys({ ' ': () => rest.onPress?.(undefined as never) }))}
+      {...(role !== 'button' && role !== 'link' && onKeys({ ' ': () => onPress?.(undefined as never) }))}
       role={role}
+      onPress={onPress && ((event) => !isStrayTap(event, id) && onPress(event))}
       hitSlop={{ top: reach, bottom: reach }}
       android_ripple={hasRipple ? { foreground: true } : undefined}
       style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
