@@ -121,15 +121,17 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   await page.getByText('OK', { exact: true }).click();
   await expect(sum).toHaveValue('100,50');
 
-  control({ next: { endpoint: 'finance/withdraw/', drop: true } });
-  await withdraw.click();
-  await readRefusal(page, 'Something went wrong');
-  await expect(sum).toHaveValue('100,50');
+  for (const fault of [{ drop: true }, { body: [] }, { result: null }]) {
+    control({ next: { endpoint: 'finance/withdraw/', ...fault } });
+    await withdraw.click();
+    await readRefusal(page, 'Something went wrong');
+    await expect(sum).toHaveValue('100,50');
+  }
 
   // The server pays, and its answer is lost on the way.
   control({ next: { endpoint: 'finance/withdraw/', hold: true } });
   await withdraw.click();
-  await expect.poll(() => requestsTo('finance/withdraw/')).toHaveLength(3);
+  await expect.poll(() => requestsTo('finance/withdraw/')).toHaveLength(5);
   control({ gone: true, release: 'finance/withdraw/' });
   await comeBackOnline(page);
   await readRefusal(page, 'Request successfully sent');

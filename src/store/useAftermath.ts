@@ -1,15 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import type { AppThunk } from '@/store/types';
 import { useLoading } from '@/store/useLoading';
 
 /**
- * What became of a request whose answer was lost: the server may have done what it asked for, and must not do it twice.
- * `find` reads what the server holds now, and calls back with it. The screen sends nothing while `isUnsure`.
+ * What became of a request whose answer was lost or can't be read: the server may have done what it asked for, and must
+ * not do it twice. `follow` takes the answer; where that tells nothing, it reads what the server holds now, and calls
+ * back with it. The screen sends nothing while `isUnsure`.
  *
  *     const aftermath = useAftermath(fetchOrders(), ({ orders }) => (orders.some(isNew) ? leave() : tellFailure()));
- *     if (!(await send(order))) aftermath.find();
+ *     aftermath.follow(await send(order));
  */
 export function useAftermath<T>(
   reading: RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>,
@@ -22,7 +24,10 @@ export function useAftermath<T>(
     if (answer) tell(answer);
   }, [answer]);
   return {
-    find: () => setLost((count) => count + 1),
+    follow: (outcome: Outcome | undefined) => {
+      const isKnown = didSucceed(outcome) || !!getFirstError({ payload: outcome?.value });
+      if (!isKnown) setLost((count) => count + 1);
+    },
     isLoading: lost > 0 && isLoading,
     hasFailed: lost > 0 && hasFailed,
     isUnsure: lost > 0 && (isLoading || hasFailed),

@@ -29,7 +29,9 @@ export const financeRecord = defineRequest<FinanceResult, { withHistory: boolean
 /** The page of history that begins after so many days. */
 export const historyPage = defineRequest<FinanceResult, { offset: number }>(FINANCE_FETCH_ADDITIONAL);
 
-export const withdrawal = defineRequest<FinanceResult>(FINANCE_WITHDRAW);
+export const withdrawal = defineRequest<FinanceResult>(FINANCE_WITHDRAW, {
+  isWhole: ({ balance }) => balance != null,
+});
 
 export const card = defineRequest<FinanceResult & { card_number?: string }>(FINANCE_CARD_UPDATE);
 export const paypal = defineRequest<FinanceResult>(FINANCE_PAYPAL_UPDATE);

@@ -75,8 +75,8 @@ export function WithdrawalScreen() {
     setSending(true);
     const answer = await send(withdrawSum(sum));
     setSending(false);
-    if (!answer) aftermath.find();
-    else if (didSucceed(answer)) setText('');
+    aftermath.follow(answer);
+    if (didSucceed(answer)) setText('');
   };
   return (
     <FormScreenLayout

@@ -61,8 +61,8 @@ export function MerchOrderFinalizeScreen() {
   const submit = async () => {
     newestBefore.current = newest;
     const answer = await send(orderCreateUpdate());
-    if (!answer) aftermath.find();
-    else if (didSucceed(answer)) leave();
+    aftermath.follow(answer);
+    if (didSucceed(answer)) leave();
   };
 
   return (
