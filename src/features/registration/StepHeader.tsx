@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   header: { minHeight: rem(3), flexDirection: 'row', alignItems: 'center', backgroundColor: colors.white },
   side: { flex: 1 },
   right: { alignItems: 'flex-end', paddingRight: spaces.l },
-  title: { flexShrink: 1, maxWidth: '50%' },
+  title: { flexShrink: 1, maxWidth: '50%', paddingHorizontal: spaces.xs },
   dots: { flexDirection: 'row', gap: spaces.s },
   dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: colors.unlit },
   active: { backgroundColor: colors.green },

@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckRow } from '@/ui/fields/CheckRow';
 import { Card } from '@/ui/sections/Card';
 import { Text } from '@/ui/texts/Text';
-import { colors, sizes, spaces } from '@/ui/theme/theme';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 
 import { RangeRows } from './RangeRows';
 import { isFullDay } from './timeRanges';
@@ -85,6 +85,7 @@ function DaysPicker({ periods, at, onChange, disabled }: Props) {
               kind="d3"
               bold={isOwn}
               numberOfLines={1}
+              style={styles.name}
               color={isOwn ? colors.white : isTaken ? colors.disabled : colors.black}
             >
               {label}
@@ -98,7 +99,7 @@ function DaysPicker({ periods, at, onChange, disabled }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  days: { flex: 1, flexDirection: 'row', gap: spaces.xs },
+  days: { flex: 1, flexDirection: 'row', gap: 2 },
   day: {
     flex: 1,
     maxWidth: sizes.touch,
@@ -109,6 +110,8 @@ const styles = StyleSheet.create({
     borderColor: colors.fieldLine,
     borderRadius: sizes.touch / 2,
   },
+  // Three bold letters fit the narrowest phone.
+  name: { fontSize: rem(0.68) },
   own: { borderColor: colors.greenText, backgroundColor: colors.greenText },
   taken: { borderColor: colors.line, backgroundColor: colors.ground },
 });

@@ -17,7 +17,7 @@ export function CourierOrdersHeader() {
   const photo = useAppSelector(getUserPhoto);
   return (
     <View testID="orders_header" style={styles.row}>
-      <Text kind="h1" numberOfLines={1}>
+      <Text kind="h1" numberOfLines={1} style={styles.title}>
         {t('navigation.orders')}
       </Text>
       <Touchable
@@ -48,11 +48,19 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spaces.s,
     paddingHorizontal: rem(1),
     backgroundColor: colors.white,
   },
-  person: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  name: { maxWidth: rem(8) },
+  title: { flexShrink: 0 },
+  person: {
+    flexShrink: 1,
+    minHeight: sizes.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.s,
+  },
+  name: { flexShrink: 1, maxWidth: rem(8) },
   photo: { width: 30, height: 30, borderRadius: 15 },
   nobody: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.gray },
 });
