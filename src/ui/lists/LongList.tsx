@@ -10,7 +10,15 @@ import {
   type RefObject,
   type Ref,
 } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps, type ViewProps } from 'react-native';
+import {
+  FlatList,
+  InteractionManager,
+  Platform,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type ViewProps,
+} from 'react-native';
 
 import { RefreshControl } from '../gestures/RefreshControl';
 import { rem, screen } from '../theme/theme';
@@ -45,6 +53,13 @@ const PATIENCE = 250;
 
 /** So many rows come first while it isn't known how high they are. */
 const FEW = 5;
+
+/**
+ * A browser's list would draw its next rows when the page is idle, which may be never: after a quick throw to the end the
+ * last rows would stay white. With a limit of time for such work it doesn't wait.
+ */
+const WORK_TIME = 8;
+if (Platform.OS === 'web') InteractionManager.setDeadline(WORK_TIME);
 
 const Outdated = createContext(false);
 

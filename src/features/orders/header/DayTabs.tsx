@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -18,8 +19,15 @@ interface Props {
 export function DayTabs({ active, onPress }: Props) {
   const counters = useAppSelector(getOrdersListCounters);
   const isCounted = useAppSelector(areOrdersCounted);
+  const line = useRef<ScrollView>(null);
+  const isLast = active === DAYS.at(-1)?.value;
+  useEffect(() => {
+    // A search leads to it, and on a narrow phone it lies out of sight.
+    if (isLast) line.current?.scrollToEnd();
+  }, [isLast]);
   return (
     <ScrollView
+      ref={line}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
