@@ -77,6 +77,7 @@ export function MainDataScreen() {
                 setName(text);
                 setDirty(true);
               }}
+              editable={!isFetching}
               autoCorrect={false}
               testID="input_shop_name"
             />

@@ -95,6 +95,7 @@ export function SettingsProfileScreen() {
             setName(text);
             setDirty(true);
           }}
+          editable={!isFetching}
           autoComplete="name"
           autoCorrect={false}
           testID="input_profile_name"
