@@ -103,6 +103,22 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   expect(requestsTo('shop/update/')).toHaveLength(2);
 });
 
+test('a step goes on where the app was ended', async ({ page }) => {
+  await openMainData(page);
+  await page.getByTestId('input_shop_name').fill('Peony & Fern');
+  await findAddress(page, 'carrer de la pau 7');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('Carrer de la Pau, 7');
+  await page.reload();
+  await page.getByTestId('btn_reg_step_mainData').click();
+  await expect(page.getByTestId('btn_address')).toContainText('Carrer de la Pau, 7');
+  await expect(page.getByTestId('input_shop_name')).toHaveValue('Peony & Fern');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByText("Don't save").click();
+  await page.getByTestId('btn_reg_step_mainData').click();
+  await expect(page.getByTestId('input_shop_name')).toHaveValue('');
+});
+
 test('a position that comes late doesn’t replace a chosen address', async ({ page }) => {
   await openMainData(page);
   control({ next: { endpoint: 'geocoder/byCoordinate/', hold: true } });

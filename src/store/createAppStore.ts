@@ -35,6 +35,7 @@ const PERSISTED_SLICES = [
   'ordersLimit',
   'floristAppointBlock',
   'late',
+  'mainDataEdits',
   'productPhotoHint',
   'qvDelivery',
   'training',

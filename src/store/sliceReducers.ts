@@ -9,6 +9,7 @@ import { floristAppointBlock } from '@/store/floristAppointBlock/reducer';
 import { geo } from '@/store/geo/reducer';
 import { invoicing } from '@/store/invoicing/reducer';
 import { late } from '@/store/late/reducer';
+import { mainDataEdits } from '@/store/mainDataEdits/reducer';
 import { merch } from '@/store/merch/reducer';
 import { navigation } from '@/store/navigation/reducer';
 import { notification } from '@/store/notification/reducer';
@@ -51,6 +52,7 @@ export const sliceReducers = {
   geo,
   invoicing,
   late,
+  mainDataEdits,
   merch,
   navigation,
   notification,

@@ -5,7 +5,8 @@ import { t } from '@/core/texts/i18n';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
 import { GeoPermissionPullUp } from '@/features/permissions/GeoPermissionPullUp';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import * as mainDataEditsActions from '@/store/mainDataEdits/mainDataEditsActions';
 import {
   getShopAddressAutocompleteAddressFull,
   getShopAddressUpdateStatus,
@@ -21,6 +22,7 @@ import { Screen } from '@/ui/screens/Screen';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
+import { useChange } from '@/ui/time/useChange';
 
 import { AddressField } from '../address/AddressField';
 import { describeMainData } from './describeMainData';
@@ -36,10 +38,18 @@ export function MainDataScreen() {
   const hadPickup = !!useAppSelector(getShopDelivery).is_pickup_delivery;
   const address = useAppSelector(getShopAddressAutocompleteAddressFull);
   const { isFetching } = useAppSelector(getShopAddressUpdateStatus);
-  const [name, setName] = useState(storedName);
-  const [hasPickup, setPickup] = useState(hadPickup);
-  const [isDirty, setDirty] = useState(false);
-  useEffect(() => Keyboard.dismiss(), []);
+  const dispatch = useAppDispatch();
+  const edits = useAppSelector((state) => state.mainDataEdits);
+  const [name, setName] = useState(edits.name ?? storedName);
+  const [hasPickup, setPickup] = useState(edits.hasPickup ?? hadPickup);
+  const [isDirty, setDirty] = useState(edits.name !== undefined || edits.hasPickup !== undefined);
+  useEffect(() => {
+    Keyboard.dismiss();
+    dispatch(mainDataEditsActions.restoreAddress());
+    // Who leaves has decided about them.
+    return () => void dispatch(mainDataEditsActions.forget());
+  }, [dispatch]);
+  useChange(address, () => void dispatch(mainDataEditsActions.keep({ address })));
 
   const save = async () =>
     didSucceed(await send(shopActions.updateMainData(describeMainData({ name, hasPickup, address }))));
@@ -76,6 +86,7 @@ export function MainDataScreen() {
               onChange={(text) => {
                 setName(text);
                 setDirty(true);
+                dispatch(mainDataEditsActions.keep({ name: text }));
               }}
               editable={!isFetching}
               autoCorrect={false}
@@ -98,6 +109,7 @@ export function MainDataScreen() {
                 onPress={() => {
                   setPickup(!hasPickup);
                   setDirty(true);
+                  dispatch(mainDataEditsActions.keep({ hasPickup: !hasPickup }));
                 }}
                 testID="check_pickup"
               />
