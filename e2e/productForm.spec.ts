@@ -133,9 +133,21 @@ test('a lost connection keeps the form until the server is back', async ({ page 
   await comeBackOnline(page);
   // What the press didn't get is told now.
   await dialogButton(page, 'Ok').click();
+
+  // The item is created, and the answer is lost on its way: it isn't created twice.
+  control({ next: { endpoint: CREATION, hold: true } });
+  await page.getByTestId('btn_product_save').click();
+  await expect.poll(() => asked(CREATION).length).toBe(1);
+  control({ gone: true, release: CREATION });
+  await comeBackOnline(page);
+  await dialogButton(page, 'Ok').click();
+  await page.getByLabel('Price*').fill('4');
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByText('Done')).toBeVisible();
   expect(asked(CREATION)).toHaveLength(1);
+  await page.getByTestId('btn_product_to_list').click();
+  await expect(row(page, 'Greeting card').first()).toContainText('€ 4');
+  await expect(row(page, 'Greeting card')).toHaveCount(1);
 });
 
 test('a bouquet that was left unfinished waits as a draft, with its photos in their order', async ({

@@ -49,7 +49,13 @@ async function save(
     groups: shop.read(getNewProductsFormFieldGroups),
     fields: shop.read(getNewProductsFormFields),
   };
-  const sending = saveProduct({ values, subject: described, onProgress() {}, isOpen: () => isOpen });
+  const sending = saveProduct({
+    values,
+    subject: described,
+    onProgress() {},
+    isOpen: () => isOpen,
+    lost: {},
+  });
   return didSucceed(await shop.dispatch(sending).catch(() => undefined));
 }
 

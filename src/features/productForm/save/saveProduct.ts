@@ -5,6 +5,7 @@ import { t } from '@/core/texts/i18n';
 import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';
+import { productCreation } from '@/store/products/productRequests';
 import { newCreateProduct, newUpdateProduct } from '@/store/products/productSavingActions';
 import {
   getNewProductsFormServerErrors,
@@ -12,6 +13,7 @@ import {
   isProductAiDescData,
 } from '@/store/products/selectors';
 import type { Id, PickedVideo, StoredVideo, VideoStep } from '@/store/products/types';
+import { watchCreation, type FindCreated } from '@/store/products/watchCreation';
 import type { AppThunk } from '@/store/types';
 
 import type { FormSubject } from '../form/FormSubject';
@@ -25,6 +27,8 @@ interface SavedProduct {
   onProgress: (share: number) => void;
   /** Whether the form is still there, with all that was typed. */
   isOpen: () => boolean;
+  /** Keeps between two tries of the same form how to find what the first one has created without an answer. */
+  lost: { find?: FindCreated };
 }
 
 type Video = Partial<PickedVideo & StoredVideo> | '' | undefined;
@@ -42,7 +46,7 @@ const isMissing = (id?: Id) => id === undefined || id === '';
  * then; when that is no longer the form, what was typed stays as a draft.
  */
 export const saveProduct =
-  ({ values, subject, onProgress, isOpen }: SavedProduct): AppThunk<Promise<Outcome | undefined>> =>
+  ({ values, subject, onProgress, isOpen, lost }: SavedProduct): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch, getState) => {
     const { productID, isTemporary, initialFormData, groups, fields } = subject;
     const { type, product_type, id, isReal } = initialFormData;
@@ -71,9 +75,19 @@ export const saveProduct =
 
     let outcome: Outcome | undefined;
     try {
-      outcome = await (isNew
-        ? dispatch(newCreateProduct(form))
-        : dispatch(newUpdateProduct({ ...form, productID: id as Id })));
+      const created = await lost.find?.();
+      if (created) {
+        lost.find = () => Promise.resolve(created);
+        // What was typed may have been changed since then.
+        await dispatch(productCreation.during(Promise.resolve(created)));
+        outcome = await dispatch(newUpdateProduct({ ...form, productID: created.data.result }));
+      } else if (isNew) {
+        lost.find = dispatch(watchCreation(values));
+        outcome = await dispatch(newCreateProduct(form));
+        lost.find = undefined;
+      } else {
+        outcome = await dispatch(newUpdateProduct({ ...form, productID: id as Id }));
+      }
       if (outcome && !didSucceed(outcome)) {
         const reason = getNewProductsFormServerErrors(getState());
         dialogs.alert(t('product.backendError'), reason || t('common.was_error_chat_support'));

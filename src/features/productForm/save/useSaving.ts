@@ -16,6 +16,7 @@ export function useSaving(form: FormState, subject: FormSubject) {
   const [step, setStep] = useState<SavingStep>('editing');
   const [share, setShare] = useState(0);
   const isOpen = useRef(true);
+  const lost = useRef({});
   // The server's refusal is told by whoever sends the form.
   const send = useRequest({ isExplained: always });
 
@@ -31,7 +32,13 @@ export function useSaving(form: FormState, subject: FormSubject) {
     setStep('saving');
     const values = form.getValues();
     const outcome = await send(
-      saveProduct({ values, subject, onProgress: setShare, isOpen: () => isOpen.current }),
+      saveProduct({
+        values,
+        subject,
+        onProgress: setShare,
+        isOpen: () => isOpen.current,
+        lost: lost.current,
+      }),
     );
     setStep(didSucceed(outcome) ? 'saved' : 'editing');
   };
