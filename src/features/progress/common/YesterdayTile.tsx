@@ -16,11 +16,15 @@ import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { showChange } from '../yesterday/showChange';
 
+/** Letters for which the tile has room in large type. A browser can't shrink them by itself. */
+const LONG_SUM = 9;
+
 /** Tells at once how yesterday went, and leads to all of its figures. */
 export function YesterdayTile() {
   const { navigate } = useAppNavigation();
   const { main } = useAppSelector(getProgressPrevDayStatsData);
   const isKnown = useAppSelector((state) => isProgressSceneKnown(state, 'prevDayStats'));
+  const sum = formatPrice(main?.sum, main?.currency) ?? '';
   // The page itself tells when they can't be had.
   useLoading(fetchPrevDayStatsData());
   return (
@@ -40,8 +44,14 @@ export function YesterdayTile() {
       <View>
         {isKnown && main && (
           <>
-            <Text kind="h3" color={colors.white} numberOfLines={1} adjustsFontSizeToFit>
-              {formatPrice(main.sum, main.currency)}
+            <Text
+              bold
+              kind={sum.length > LONG_SUM ? 'd2' : 'h3'}
+              color={colors.white}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
+              {sum}
             </Text>
             <Text kind="d3" bold color={colors.white} style={styles.change}>
               {`${showChange(main.diff)}%`}
