@@ -1,11 +1,13 @@
 import { envConfig } from '@/core/config/envConfig';
-import { i18n } from '@/core/texts/i18n';
+import { i18n, t } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
-import { didSucceed } from '@/core/request/envelope';
+import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
+import { missedPress } from '@/core/request/missedPress';
 import { reportError } from '@/core/request/reportError';
 import { sendDirect } from '@/core/request/sendDirect';
 import type { Outcome } from '@/core/store/types';
+import { dialogs } from '@/platform/dialogs';
 import { multipart, type MultipartBody } from '@/platform/http/multipart';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { onlyWithId } from '@/store/products/onlyWithId';
@@ -86,6 +88,21 @@ export const deleteVideo = (productId?: Id | null) =>
 /** What goes on behind a save. Nobody waits for it, and the slice knows how it ends. */
 const follow = (work: Promise<unknown>) => void work.catch(() => undefined);
 
+const tellVideoFailure = (reason?: string) =>
+  dialogs.alert(t('product.video_error_title'), reason || t('common.was_error_chat_support'));
+
+/** The user has seen the product saved by then: a video that didn't arrive is told wherever they are. */
+const sendVideoAfter = (productID: Id | undefined, videoData: PickedVideo): AppThunk => {
+  const upload = uploadProductVideo({ productID, videoData });
+  return (dispatch) =>
+    void dispatch(upload).then(
+      (outcome) =>
+        outcome && !didSucceed(outcome) && tellVideoFailure(getFirstError({ payload: outcome.value })?.msg),
+      // The app covers itself until the server is back.
+      () => missedPress.note(tellVideoFailure),
+    );
+};
+
 /** Resolves as soon as the product is saved: a video follows by itself. */
 export const newCreateProduct =
   ({ data, temporaryId, videoData, onProgress }: SavedForm): AppThunk<Answered<number>> =>
@@ -94,7 +111,7 @@ export const newCreateProduct =
     if (!didSucceed(outcome)) return outcome;
     if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
     const productID = outcome?.value?.data.result;
-    if (isAdded(videoData)) follow(dispatch(uploadProductVideo({ productID, videoData })));
+    if (isAdded(videoData)) dispatch(sendVideoAfter(productID, videoData));
     return outcome;
   };
 
@@ -114,7 +131,7 @@ export const newUpdateProduct =
     const id = outcome?.value?.data.result?.id;
     if (didSucceed(outcome)) {
       if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
-      if (isAdded(videoData)) follow(dispatch(uploadProductVideo({ productID: id, videoData })));
+      if (isAdded(videoData)) dispatch(sendVideoAfter(id, videoData));
     }
     if (videoData?.type === 'remove') follow(dispatch(deleteVideo(id)));
     return outcome;

@@ -1,3 +1,5 @@
+import { didSucceed } from '@/core/request/envelope';
+import { dialogs } from '@/platform/dialogs';
 import { multipart } from '@/platform/http/multipart';
 import type { AppStore } from '@/store/createAppStore';
 import * as productActions from '@/store/products/productActions';
@@ -322,6 +324,14 @@ test('a video marked for removal goes also when the update was refused with the 
   );
   expect(select.getNewProductsFormServerErrors(store.getState())).toBe('One\nTwo');
   await eventually(() => product(PEONIES).video === '');
+});
+
+test('a product is saved without its video, and the user hears why', async () => {
+  await marketplace.control({ next: { endpoint: 'product/uploadVideo/', refuse: { msg: 'Too dark' } } });
+  const videoData = { ...VIDEO, type: 'add' as const };
+  const form = { data: multipart(FORM), productID: PEONIES, videoData };
+  expect(didSucceed(await store.dispatch(productSavingActions.newUpdateProduct(form)))).toBe(true);
+  await eventually(() => dialogs.getQueue().some(({ message }) => message === 'Too dark'));
 });
 
 test('a video that does not arrive is reported and puts the app offline', async () => {

@@ -6,6 +6,7 @@ import { photos, type Photo } from '@/platform/photos';
 
 import { Button } from '../buttons/Button';
 import { cropSquare } from './cropSquare';
+import { tellUnreadable } from './tellUnreadable';
 import { DotsLoader } from '../states/DotsLoader';
 import { Text } from '../texts/Text';
 import { colors, screen, sizes, spaces } from '../theme/theme';
@@ -48,7 +49,10 @@ export function PhotoCropper({ path, settings, onDone }: Props) {
     Image.getSize(
       path,
       (width, height) => setPicture({ width, height }),
-      () => finish.current(),
+      () => {
+        tellUnreadable();
+        finish.current();
+      },
     );
   }, [path]);
 
@@ -65,7 +69,7 @@ export function PhotoCropper({ path, settings, onDone }: Props) {
     if (!picture) return;
     setBusy(true);
     const square = cropSquare(hand.getPlace(), WINDOW, picture);
-    const photo = await photos.crop(path, square, settings.width, settings.height).catch(() => undefined);
+    const photo = await photos.crop(path, square, settings.width, settings.height).catch(tellUnreadable);
     onDone(photo);
   };
 

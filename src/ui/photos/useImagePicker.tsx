@@ -1,9 +1,8 @@
 import { envConfig } from '@/core/config/envConfig';
-import { tellFailure } from '@/core/request/tellFailure';
-import { t } from '@/core/texts/i18n';
 import { photos, type Photo } from '@/platform/photos';
 
 import { PhotoCropper, type CropSettings } from './PhotoCropper';
+import { tellUnreadable } from './tellUnreadable';
 import { windows } from '../windows/windows';
 
 interface ManySettings extends CropSettings {
@@ -52,7 +51,7 @@ const wide: CropSettings = envConfig.wideCropSettings;
 async function prepare(path: string | undefined, settings: PhotoSettings, onPhoto: TakePhoto) {
   if (!path) return;
   const photo = await ('longestSide' in settings
-    ? photos.shrink(path, settings.longestSide, settings.quality)
+    ? photos.shrink(path, settings.longestSide, settings.quality).catch(tellUnreadable)
     : cropByUser(path, settings));
   if (photo) onPhoto(photo);
 }
@@ -70,7 +69,7 @@ const imagePicker: ImagePicker = {
       const read = await Promise.allSettled(picked.map(photos.toJpeg));
       // A broken file doesn't hold up the others.
       const good = read.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
-      if (good.length < picked.length) tellFailure(t('photo.unreadable'));
+      if (good.length < picked.length) tellUnreadable();
       if (good.length) (onPick as (all: Photo[]) => void)(good);
     }),
   openCropper: (path, onPhoto, settings = wide) => quietly(() => prepare(path, settings, onPhoto)),
