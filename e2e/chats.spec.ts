@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { chats } from '../marketplace/state/chats';
 import { comeBackOnline, control, expect, login, test, type Role } from './journey';
+import { requestsTo } from './orderScreen';
 
 const EMMA = 11;
 const CAFE = 12;
@@ -187,4 +189,17 @@ test('the list finds chats by their orders, counts what is new, and puts finishe
   await row('Tom Becker').click();
   await page.getByTestId('btn_chat_unarchive').click();
   await expect(field(page)).toBeVisible();
+});
+
+test('whoever throws the list to its end gets the next chats without touching it again', async ({ page }) => {
+  const emma = chats.find(({ id }) => id === EMMA)!;
+  for (let id = 9000; id < 9040; id += 1) chats.push({ ...emma, id, orders: [id] });
+  await login(page);
+  await page.getByTestId('tab_Chats').click();
+  await expect(page.getByTestId('chat_row_0')).toBeVisible();
+  await page.mouse.move(200, 500);
+  for (const pages of [2, 3]) {
+    await page.mouse.wheel(0, 10_000);
+    await expect.poll(() => requestsTo('chat/list/').length).toBeGreaterThanOrEqual(pages);
+  }
 });

@@ -2,6 +2,8 @@ import {
   createContext,
   useCallback,
   useContext,
+  useEffect,
+  useImperativeHandle,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -62,10 +64,29 @@ const WORK_TIME = 8;
 if (Platform.OS === 'web') InteractionManager.setDeadline(WORK_TIME);
 
 const Outdated = createContext(false);
+const Drawn = createContext<RefObject<(index: number) => void>>({ current: () => undefined });
 
 /** The place of a row. */
-function Cell({ style, ...rest }: ViewProps) {
+function Cell({ style, index, ...rest }: ViewProps & { index: number }) {
+  const drawn = useContext(Drawn);
+  useEffect(() => drawn.current(index), [drawn, index]);
   return <View {...rest} style={[style, useContext(Outdated) && styles.outdated]} />;
+}
+
+/**
+ * A browser's list notices its end only while it scrolls. Whoever has thrown it there before the last row was drawn would
+ * wait for the next page in vain.
+ */
+function useEndOfRows<Item>(data: readonly Item[], list: RefObject<FlatList<Item> | null>) {
+  const drawn = useRef<(index: number) => void>(() => undefined);
+  useLayoutEffect(() => {
+    drawn.current = (index) => {
+      if (Platform.OS !== 'web' || index < data.length - 1) return;
+      const scroller = list.current?.getScrollableNode() as unknown as EventTarget | undefined;
+      scroller?.dispatchEvent(new Event('scroll'));
+    };
+  }, [data, list]);
+  return drawn;
 }
 
 /**
@@ -73,33 +94,39 @@ function Cell({ style, ...rest }: ViewProps) {
  * never waits for a batch of them.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { data, rowHeight, gap = 0, isOutdated = false, refreshing = false, onRefresh, ...rest } = props;
+  const { ref, data, rowHeight, gap = 0, isOutdated = false, refreshing = false, onRefresh, ...rest } = props;
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle(ref, () => list.current!);
+  const drawn = useEndOfRows(data, list);
   const { header, headerHeight, signTop } = useHeader(props.ListHeaderComponent, !!refreshing);
   const getLayout = useRowLayout(data, rowHeight, gap, headerHeight);
   const Gap = useCallback(() => <View style={{ height: gap }} />, [gap]);
   const usualHeight = typeof rowHeight === 'number' ? rowHeight : getLayout(data, 0).length;
   return (
     <Outdated value={useLasting(isOutdated, PATIENCE)}>
-      <FlatList
-        initialNumToRender={usualHeight ? Math.floor(screen.height / (usualHeight + gap)) : FEW}
-        maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={30}
-        windowSize={7}
-        removeClippedSubviews={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        refreshControl={
-          onRefresh ? (
-            <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} progressViewOffset={signTop} />
-          ) : undefined
-        }
-        {...rest}
-        data={data}
-        CellRendererComponent={Cell}
-        getItemLayout={getLayout}
-        ItemSeparatorComponent={gap ? Gap : undefined}
-        ListHeaderComponent={header}
-      />
+      <Drawn value={drawn}>
+        <FlatList
+          ref={list}
+          initialNumToRender={usualHeight ? Math.floor(screen.height / (usualHeight + gap)) : FEW}
+          maxToRenderPerBatch={1}
+          updateCellsBatchingPeriod={30}
+          windowSize={7}
+          removeClippedSubviews={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          refreshControl={
+            onRefresh ? (
+              <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} progressViewOffset={signTop} />
+            ) : undefined
+          }
+          {...rest}
+          data={data}
+          CellRendererComponent={Cell}
+          getItemLayout={getLayout}
+          ItemSeparatorComponent={gap ? Gap : undefined}
+          ListHeaderComponent={header}
+        />
+      </Drawn>
     </Outdated>
   );
 }
