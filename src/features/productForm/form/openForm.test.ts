@@ -31,6 +31,10 @@ test('a sold-out item can get a new price', () => {
   expect(form.checkAll()).toBe(true);
 });
 
+test('changes to a sold-out item that were refused can be sent once more', () => {
+  expect(open({ ...SOLD_OUT, isReal: true }, true).form.get().told).toEqual([]);
+});
+
 test.each([
   ['what the server lacks', { ...SOLD_OUT, availability_count: '' }, false],
   ['what only the phone has', SOLD_OUT, true],

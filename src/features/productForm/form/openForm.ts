@@ -28,7 +28,8 @@ export function openForm(
   const rules = toRules(fields, initialFormData).map(({ validate, ...rule }) =>
     shown.includes(rule.key) ? { ...rule, validate } : rule,
   );
-  const isFromServer = editMode && !isTemporary;
+  // A draft of a product that the server has comes from changes that were once right enough to be sent.
+  const isFromServer = editMode && (!isTemporary || !!initialFormData.isReal);
   const form = createFormState({ infos: fields, isDirty, rules: isFromServer ? rules.map(trusting) : rules });
   // What an older product lacks shows at once.
   if (editMode) form.checkAll();
