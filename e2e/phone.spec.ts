@@ -128,10 +128,13 @@ test('a new order is announced, opened from its notice, and left when it is with
 test('the marketplace learns where the device is, a kilometre at a time', async ({ page }) => {
   await open(page);
   const reports = () => bodiesTo('manager/saveLocation/').map(({ lat }) => lat);
+  // The reports keep two seconds between them, and the first goes out with the start.
+  const pause = () => page.waitForTimeout(2100);
+  await expect.poll(reports).toHaveLength(1);
+  await pause();
   await moveTo(page, 39.4, -0.3);
   await expect.poll(reports).toContain('39.4');
-  // The reports keep two seconds between them.
-  await page.waitForTimeout(2100);
+  await pause();
   await moveTo(page, 39.401, -0.3);
   await moveTo(page, 39.423456789, -0.3);
   await expect.poll(reports).toContain('39.423456789');
