@@ -18,7 +18,12 @@ function buildYardstick(name) {
 
 installPackages();
 console.log('Building the app, a plain one and an empty one…');
-const builds = await Promise.all([exportBundle('web'), buildYardstick('plain'), buildYardstick('empty')]);
+const builds = await Promise.all([
+  exportBundle('web'),
+  exportBundle('android'),
+  buildYardstick('plain'),
+  buildYardstick('empty'),
+]);
 const broken = builds.find(({ isOk }) => !isOk);
 if (broken) {
   console.error(broken.output);
