@@ -81,6 +81,8 @@ test('a rating leads to each review, and a withheld one opens once the customer 
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(review).toContainText('The peonies opened over the weekend');
   expect(requestsTo('progress/rating/').at(-1)?.query).toMatchObject({ offset: '0', limit: '20' });
+  await page.goBack();
+  await page.getByTestId('progress_yesterday').click();
 });
 
 test('fee, bonuses and participation hold only once the marketplace has said so', async ({ page }) => {

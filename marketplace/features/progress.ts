@@ -180,7 +180,7 @@ function describeYesterday({ user }: ApiRequest) {
         items: [
           { name: 'Completed', value: yesterday.orders },
           { name: 'Average order', value: sum(ratio(yesterday.revenue, yesterday.orders)) },
-          { name: 'Delivered on time', value: '97%' },
+          { name: 'Delivered on time', value: yesterday.orders ? '97%' : '–' },
         ],
       },
       {
@@ -190,14 +190,22 @@ function describeYesterday({ user }: ApiRequest) {
           { name: 'Came for the second time', value: Math.round(yesterday.orders / 4) },
         ],
       },
-      { name: 'Most wanted', items: [{ name: 'Bouquet of the day', value: 'Peony cloud' }] },
+      {
+        name: 'Most wanted',
+        items: [{ name: 'Bouquet of the day', value: yesterday.orders ? 'Peony cloud' : '–' }],
+      },
     ],
   });
 }
 
+const percentOf = (value: number, goal: number) => Math.min(100, Math.round((value / goal) * 100));
+
 function describeProgramme({ user }: ApiRequest) {
   const reviews = reviewsOf(user.shopId);
   const rating = averageMark(reviews.map(({ mark }) => mark));
+  const [{ orders }] = sellSteps(user.shopId, 1, 'months');
+  /** What share of the orders went so; there is none without orders. */
+  const ofOrders = (share: number) => (orders ? share : 0);
   const requirement = (
     title: string,
     desc: string,
@@ -216,10 +224,16 @@ function describeProgramme({ user }: ApiRequest) {
     isActive: salesSettingsOf(user.shopId).isSuperstore,
     isSuperStoreCompleted: false,
     requirements: [
-      requirement('Rating', '4.8 or better', String(rating), Math.min(100, Math.round((rating / 4.8) * 100))),
-      requirement('Completed orders', '150 in the last 30 days', '184', 100),
-      requirement('Delivered on time', '95% or more', '97%', 100),
-      requirement('Photos before delivery', 'With 90% of the orders', '71%', 79, 'Counted since the first'),
+      requirement('Rating', '4.8 or better', String(rating), percentOf(rating, 4.8)),
+      requirement('Completed orders', '150 in the last 30 days', String(orders), percentOf(orders, 150)),
+      requirement('Delivered on time', '95% or more', `${ofOrders(97)}%`, percentOf(ofOrders(97), 95)),
+      requirement(
+        'Photos before delivery',
+        'With 90% of the orders',
+        `${ofOrders(71)}%`,
+        percentOf(ofOrders(71), 90),
+        'Counted since the first',
+      ),
     ],
     texts: {
       main: { title: 'Shops with the status stand first in the list and pay two per cent less.' },

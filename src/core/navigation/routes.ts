@@ -87,11 +87,7 @@ export interface RouteParamsOf {
   CourierOrders: undefined;
   OrdersList: undefined;
   CourierOrdersList: undefined;
-  Order: LooseOrderParams & {
-    isMarketplace?: boolean;
-    /** In place of the usual way back. */
-    onBack?: () => void;
-  };
+  Order: LooseOrderParams & { isMarketplace?: boolean };
   ClientReview: OrderParams & { userID?: Id };
   CourierQvReview: OrderParams;
   DelayForm: OrderParams;

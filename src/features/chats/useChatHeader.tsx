@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NavigationService } from '@/core/navigation/NavigationService';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import type { ChatItem } from '@/store/chats/chatRecords';
@@ -17,34 +16,23 @@ import { ChatHeaderActions } from './ChatHeaderActions';
 export function useChatHeader(chat?: ChatItem) {
   const { title } = useRouteParams<'Chat'>();
   const isDispute = chat?.type === TYPES.DISPUTE;
-  const id = chat?.id;
   const order = chat?.dispute?.order_id ?? chat?.orders?.[0];
-  const disputeTitle = useMemo(() => <DisputeTitle chatID={id} orderID={order} />, [id, order]);
+  const disputeTitle = useMemo(() => <DisputeTitle orderID={order} />, [order]);
   useScreenHeader({
     title: isDispute ? disputeTitle : (chat?.title ?? title ?? ''),
     right: useMemo(() => <ChatHeaderActions headerMode={isDispute ? 'dispute' : undefined} />, [isDispute]),
   });
 }
 
-interface TitleProps {
-  chatID: ChatItem['id'] | undefined;
-  orderID: ChatItem['id'] | undefined;
-}
-
-function DisputeTitle({ chatID, orderID }: TitleProps) {
+function DisputeTitle({ orderID }: { orderID: ChatItem['id'] | undefined }) {
   const { navigate } = useAppNavigation();
-  /** The order lies in another tab; its way back leads here all the same. */
-  const onBack = () => {
-    NavigationService.goBack();
-    navigate('Chat', { id: chatID });
-  };
   return (
     <View style={styles.title}>
       <Text centered bold numberOfLines={2}>
         {t('dispute.dispute_for_order_short')}{' '}
         {orderID != null && (
           <InlineLink
-            onPress={() => navigate('Order', { orderUID: { id: orderID }, onBack })}
+            onPress={() => navigate('Order', { orderUID: { id: orderID } })}
             testID="btn_dispute_order"
           >
             №{orderID}

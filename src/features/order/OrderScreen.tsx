@@ -28,7 +28,7 @@ import { useChange } from '@/ui/time/useChange';
  * The other folders hold the parts and sheets of one subject each. A sheet that only one part opens is mounted by it.
  */
 export function OrderScreen() {
-  const { orderUID: given, isMarketplace, onBack } = useRouteParams<'Order'>();
+  const { orderUID: given, isMarketplace } = useRouteParams<'Order'>();
   const orderUID = useOrderUID(given);
   const { hideAll } = usePullUp();
   const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${isMarketplace ? '-M' : ''}`;
@@ -36,7 +36,6 @@ export function OrderScreen() {
   useScreenHeader({
     title: useMemo(() => <HeaderTitleWithCopy title={title} />, [title]),
     right: useMemo(() => <OrderHelpButton orderNumberTitle={title} />, [title]),
-    onBack,
   });
   useChange(orderUID.id, () => void hideAll());
   // A sheet left open would open again over the next order.

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { NavigationService } from '@/core/navigation/NavigationService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RatingReview } from '@/store/progress/types';
 import { Button } from '@/ui/buttons/Button';
@@ -31,15 +30,7 @@ export function RatingReviewCard({ review, place }: Props) {
   const { hidden, text, orderId: id, orderType: type } = review;
   const role = t(review.type ? 'progress.rating.recipient' : 'progress.rating.sender');
   const name = (!hidden && review.name) || role;
-  const openOrder = () =>
-    navigate('Order', {
-      orderUID: { id, type },
-      // The order lies in another tab.
-      onBack() {
-        NavigationService.goBack();
-        navigate('ProgressRating');
-      },
-    });
+  const openOrder = () => navigate('Order', { orderUID: { id, type } });
   return (
     <View style={styles.card} testID={`review_${id}`}>
       <View style={styles.row}>
