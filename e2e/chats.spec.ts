@@ -4,10 +4,12 @@ import { chats } from '../marketplace/state/chats';
 import { comeBackOnline, control, expect, login, test, type Role } from './journey';
 import { requestsTo } from './orderScreen';
 
+const SUPPORT = 1;
 const EMMA = 11;
 const CAFE = 12;
 
 const sent = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
+const isOpen = (chat: number) => chats.find(({ id }) => id === chat)?.isOpen;
 const field = (page: Page) => page.getByTestId('input_chat');
 const messages = (page: Page) => page.getByTestId('chat_message');
 const newest = (page: Page) => messages(page).first();
@@ -138,6 +140,15 @@ test('an answer of the support is rated, and another question asked', async ({ p
   await openChat(page, 'Support Team');
   await page.getByTestId('btn_ticket_rate_5').click();
   await page.getByTestId('btn_ticket_rate').click();
+
+  // The help leads to the same chat once more. Whoever comes back from there is still in it.
+  await page.getByTestId('btn_ticket_help').click();
+  await page.getByTestId('btn_faq_chat').click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect.poll(() => isOpen(SUPPORT)).toBe(false);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect.poll(() => isOpen(SUPPORT)).toBe(true);
+
   await page.getByTestId('btn_ticket_ask').click();
 
   const question = page.getByTestId('input_ticket');
@@ -173,6 +184,10 @@ test('the list finds chats by their orders, counts what is new, and puts finishe
   await page.getByTestId('input_chats_search').fill('no 503-77');
   await expect(page.getByTestId('input_chats_search')).toHaveValue('50377');
   await expect(row('Emma Larsen')).toBeHidden();
+  // News of other chats are counted, but stay out of what was found.
+  control({ say: { chatId: EMMA, text: 'Hello?' } });
+  await expect(page.getByTestId('tab_chats_1')).toContainText('6');
+  await expect(rows).toHaveCount(2);
   await row('Tom Becker').click();
   await page.getByTestId('btn_chat_actions').click();
   await page.getByText('Archive', { exact: true }).last().click();
@@ -183,7 +198,7 @@ test('the list finds chats by their orders, counts what is new, and puts finishe
 
   control({ say: { chatId: EMMA, text: 'One more thing' } });
   await expect(row('Emma Larsen')).toContainText('One more thing');
-  await expect(row('Emma Larsen').getByTestId('chats_badge')).toHaveText('3');
+  await expect(row('Emma Larsen').getByTestId('chats_badge')).toHaveText('4');
 
   await page.getByTestId('tab_chats_3').click();
   await row('Tom Becker').click();

@@ -62,6 +62,11 @@ export function Hub() {
     CHATS_APIS_fetchChat(id, { isArchive, watchChatDetails: true, isPreview: false }),
     { when: !!id && !isRestoring, about: `${id} ${isArchive}` },
   );
+  // The same chat may have been opened over this one as well, and been left there.
+  const isLeft = isFocused && chat?.isOnline === false;
+  useChange(isLeft, () => {
+    if (isLeft) void retry();
+  });
   useForegroundCheck(useMemo(() => () => dispatch(checkChatsClient()), [dispatch]));
   useEffect(() => {
     if (!id || isArchive) return undefined;
@@ -75,11 +80,13 @@ export function Hub() {
     useMemo(() => ({ place, chat, isListFetching }), [place, chat, isListFetching]),
     (was) => {
       if (!was.chat || chat || was.place !== place) return;
-      if (was.chat.isArchive) {
+      // A first page of the list has come without it.
+      if (was.isListFetching && !isListFetching) void retry();
+      else if (was.chat.isArchive) {
         setRestoring(true);
         setParams({ isArchive: false });
         timer.startTimeout(RESTORING, () => setRestoring(false));
-      } else if (skipListFetch || (was.isListFetching && !isListFetching)) void retry();
+      } else if (skipListFetch) void retry();
       else setGone(true);
     },
   );

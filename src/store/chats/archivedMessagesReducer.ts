@@ -28,9 +28,12 @@ export const archivedMessages = createReducer<ArchivedMessages>(
   on(earlierMessages, (state, { messages = [] }, { chatId, page }) => {
     // The user has gone on to another chat, or has left this one and come back.
     if (chatId !== state.chatID || page !== state.pages + 1) return state;
+    // Messages that came meanwhile have pushed some of the last page into this one.
+    const held = new Set(state.items.map(({ message_id: id }) => id));
+    const added = messages.filter(({ message_id: id }) => !held.has(id));
     return {
       ...state,
-      items: [...state.items, ...messages.map(extractMessage_APIS)],
+      items: [...state.items, ...added.map(extractMessage_APIS)],
       pages: page,
       isFull: state.isFull || messages.length < state.perPage,
     };

@@ -41,6 +41,8 @@ export interface ChatLists {
   /** 0 all, 1 customers, 2 disputes, 3 archive. */
   activeTab: number;
   search: string;
+  /** The list of another tab or search is about to be asked for. */
+  isDue: boolean;
   /** Chats that the user has left: an answer to their opening comes too late. */
   left: readonly string[];
 }
@@ -52,6 +54,7 @@ const EMPTY: ChatLists = {
   counts: { all: 0, dispute: 0, client: 0, archive: 0 },
   activeTab: 0,
   search: '',
+  isDue: false,
   left: [],
 };
 
@@ -121,6 +124,7 @@ const chatOf = (payload: unknown) => payload as { chatID: ChatID };
 /** The lists of chats with their counters, tab and search. */
 export const chatLists = createReducer<ChatLists>(
   EMPTY,
+  onAsked(chatsPage, (state) => ({ ...state, isDue: false })),
   on(chatsPage, (state, { chats, counters }, { type, page, limit, chatBotID }) => {
     const isArchive = type === 'archive';
     const key = isArchive ? 'archives' : 'items';
@@ -146,7 +150,9 @@ export const chatLists = createReducer<ChatLists>(
     const id = String(answer.id);
     const isOpening = Boolean(isOnline) && !state.left.includes(id);
     const key = isArchive ? 'archives' : 'items';
-    const chat = renewChat(state[key].get(id), extractChat_APIS(answer, Boolean(isArchive)), isOpening);
+    // For the server a chat is read once it has been opened, also when the user has left it by then.
+    const told = isOnline && !isOpening ? { ...answer, new_messages_count: 0 } : answer;
+    const chat = renewChat(state[key].get(id), extractChat_APIS(told, Boolean(isArchive)), isOpening);
     return {
       ...state,
       [key]: withChat(state[key], chat),
@@ -187,10 +193,12 @@ export const chatLists = createReducer<ChatLists>(
     [CHATS_APIS_CHANGE_TAB]: (state, { payload }) => ({
       ...state,
       activeTab: (payload as { tab?: number | null }).tab ?? state.activeTab,
+      isDue: true,
     }),
     [CHATS_APIS_SEARCH_INPUT]: (state, { payload }) => ({
       ...state,
       search: (payload as { input: string }).input,
+      isDue: true,
     }),
     [CHATS_RESET]: () => EMPTY,
   },

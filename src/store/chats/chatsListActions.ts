@@ -1,6 +1,7 @@
 import { CHATS_APIS_CHANGE_TAB, CHATS_APIS_SEARCH_INPUT } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import type { Outcome } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import {
@@ -82,7 +83,7 @@ const refreshSoon =
   (dispatch) =>
     timers.startTimeout(timer, PAUSE, () =>
       // The list shows by its state what has become of it.
-      dispatch(CHATS_APIS_fetchChatsList(true)).catch(() => undefined),
+      dispatch(insist(CHATS_APIS_fetchChatsList(true))).catch(() => undefined),
     );
 
 export const CHATS_APIS_changeTab =

@@ -184,8 +184,13 @@ describe('messages', () => {
   test('a chat that was left stays held, and a late answer does not open it again', () => {
     const leave = { type: pending(CHATS_APIS_SET_CHAT_ONLINE_STATUS), meta: { status: false, chatId: 11 } };
     const ask = { type: pending(CHATS_APIS_FETCH_CHAT), meta: { chatId: 11, isOnline: true } };
-    const open = answer(CHATS_APIS_FETCH_CHAT, client(11, { messages: [message(2), message(1)] }), ask.meta);
-    const closed = { isOnline: false, messages: [{ message_id: 2 }, { message_id: 1 }] };
+    const record = client(11, { messages: [message(2), message(1)], new_messages_count: 2 });
+    const open = answer(CHATS_APIS_FETCH_CHAT, record, ask.meta);
+    const closed = {
+      isOnline: false,
+      messages: [{ message_id: 2 }, { message_id: 1 }],
+      new_messages_count: 0,
+    };
     expect(getChatItem_APIS(play(ask, open, leave), 11)).toMatchObject(closed);
     expect(getChatItem_APIS(play(ask, leave, open), 11)).toMatchObject(closed);
     expect(getChatItem_APIS(play(ask, leave, ask, open), 11)).toMatchObject({ isOnline: true });
@@ -224,9 +229,9 @@ describe('messages', () => {
 });
 
 describe('earlier messages', () => {
-  const page = (chatId: string, number: number, count: number): AppAction[] => {
+  const page = (chatId: string, number: number, count: number, first = number * 100): AppAction[] => {
     const meta = { chatId, page: number };
-    const messages = Array.from({ length: count }, (_, index) => message(index + number * 100));
+    const messages = Array.from({ length: count }, (_, index) => message(index + first));
     return [
       { type: pending(CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES), meta },
       answer(CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES, { messages }, meta),
@@ -247,6 +252,8 @@ describe('earlier messages', () => {
     expect(getChatArchiveInfo_APIS(play(ask, leave, late)).items).toHaveLength(0);
     expect(getChatArchiveInfo_APIS(play(ask, ...page('12', 1, 3), late)).items).toHaveLength(3);
     expect(getChatArchiveInfo_APIS(play(ask, late, late)).items).toHaveLength(20);
+    const pushedOn = page('11', 2, 20, 117);
+    expect(getChatArchiveInfo_APIS(play(ask, late, ...pushedOn)).items).toHaveLength(37);
   });
 
   test('come in pages as long as the shop says', () => {

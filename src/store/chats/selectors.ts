@@ -110,8 +110,12 @@ export const hasChatsUnread_APIS = (state: RootState) => Boolean(Number(getLists
 
 export const isChatsListFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatsListFetchStatus.isFetching;
+/** What the tab and the search of the moment ask for is on its way. */
+export const isChatsListComing = (state: RootState) =>
+  isChatsListFetching_APIS(state) || getLists(state).isDue;
 /** The last page that was asked for didn't come. */
-export const hasChatsListFailed = (state: RootState) => state.chats.apisClient.chatsListFetchStatus.hasError;
+export const hasChatsListFailed = (state: RootState) =>
+  state.chats.apisClient.chatsListFetchStatus.hasError && !getLists(state).isDue;
 export const isChatFetching_APIS = (state: RootState) => state.chats.apisClient.chatFetchStatus.isFetching;
 export const isChatOnlineStatusFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatOnlineStatusFetchStatus.isFetching;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -32,8 +33,10 @@ export function ChatConversation({ chat, isDispute, renderPrefix, renderHeaderCo
   const order = isWithCustomer ? chat.orders?.[0] : undefined;
 
   const archiveError = useAppSelector(getArchiveChatExtractingErrorMsg);
+  // Another chat may lie over this one.
+  const isFocused = useIsFocused();
   useChange(archiveError, () => {
-    if (archiveError) dialogs.alert(archiveError);
+    if (archiveError && isFocused) dialogs.alert(archiveError);
   });
 
   const hideInput = chat.type === TYPES.BOT || params.hideInput || rest.hideInput;

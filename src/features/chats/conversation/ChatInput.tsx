@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
+import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
 import { dropSent } from '@/store/chatDrafts/chatDraftActions';
@@ -44,10 +45,16 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
   }, TYPING_PAUSE);
 
   const sentText = useSentText(chatID);
+  const sendMessage = useRequest({
+    // Nobody is asked to try again what stands in the chat.
+    tell: (reason) => {
+      if (!sentText.hasArrived()) tellFailure(reason);
+    },
+  });
   const sendText = async (trimmed: string) => {
     const expectNews = dispatch(awaitNews(chatID));
     sentText.begin(trimmed, text);
-    const answer = await send(CHATS_APIS_sendMessage(chatID, trimmed));
+    const answer = await sendMessage(CHATS_APIS_sendMessage(chatID, trimmed));
     if (!answer) sentText.lose();
     if (!didSucceed(answer)) return;
     tellTyping.cancel();

@@ -8,6 +8,7 @@ import { TYPES } from '@/store/chats/chatTypes';
 import {
   getChatsSearchInput,
   getChatsSorted_APIS,
+  isChatsListComing,
   isChatsListFetching_APIS,
   isChatsListFull_APIS,
 } from '@/store/chats/selectors';
@@ -31,6 +32,7 @@ export function ChatsListScreen() {
   const { navigate } = useAppNavigation();
   const chats = useAppSelector(getChatsSorted_APIS);
   const isFetching = useAppSelector(isChatsListFetching_APIS);
+  const isComing = useAppSelector(isChatsListComing);
   const isFull = useAppSelector(isChatsListFull_APIS);
   const { load, refresh, isPulled, hasFailed } = useChatPages();
 
@@ -54,7 +56,7 @@ export function ChatsListScreen() {
   const isGrowing = isFetching && !isPulled && chats.length > 0;
   const isSearching = useAppSelector(getChatsSearchInput) !== '';
   // The notifications stay on top of whatever is searched for.
-  const hasFoundNone = isSearching && !isFetching && chats.length === 1 && chats[0].type === TYPES.BOT;
+  const hasFoundNone = isSearching && !isComing && chats.length === 1 && chats[0].type === TYPES.BOT;
   return (
     <Screen edges={['top']}>
       <TabBanners />
@@ -66,11 +68,11 @@ export function ChatsListScreen() {
         refreshing={isPulled}
         onRefresh={() => void refresh()}
         onEndReached={() => {
-          if (chats.length > 0 && !isFull && !isFetching && !hasFailed) void load();
+          if (chats.length > 0 && !isFull && !isComing && !hasFailed) void load();
         }}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
-        ListEmptyComponent={hasFailed ? null : <EmptyChats isFetching={isFetching} />}
+        ListEmptyComponent={hasFailed ? null : <EmptyChats isFetching={isComing} />}
         ListFooterComponent={
           hasFoundNone && !hasFailed ? (
             <EmptyChats isFetching={false} />
