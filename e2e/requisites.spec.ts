@@ -59,7 +59,9 @@ test('a company and a bank in Russia are picked from what the registers know', a
   await openMethods(page, 'Russia');
   await openRussian(page);
   await field(page, 'ogrn').fill('1187');
+  await expect(saveButton(page)).toBeEnabled();
   await field(page, 'bank').fill('rivers');
+  await expect(page.getByText('Required field: Bank name')).toBeVisible();
   await page.getByText('Bank of the Rivers').click();
   await expect(field(page, 'bik')).toHaveValue('044525111');
 

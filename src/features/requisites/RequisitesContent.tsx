@@ -42,7 +42,8 @@ export function RequisitesContent({ form, tabs, otherTab, canSave, onSave }: Pro
   });
 
   return (
-    <View style={styles.content}>
+    // What was changed now wouldn't be saved, and be gone with the screen.
+    <View aria-busy={form.isFetching} style={[styles.content, form.isFetching && styles.busy]}>
       <View style={styles.head}>
         <Text kind="h1" role="heading">
           {title}
@@ -112,6 +113,7 @@ function WhatIsLeft({ form: { hasError, missing }, onShow, onShowRefused }: What
 
 const styles = StyleSheet.create({
   content: { gap: spaces.xxl, paddingTop: spaces.s },
+  busy: { pointerEvents: 'none' },
   head: { gap: spaces.s },
   warning: {
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, View } from 'react-native';
+import { Keyboard, Platform, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
@@ -50,6 +50,7 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
   const shown = isRegisterShown ? register : form;
   const other = isRegisterShown ? form : register;
   const save = async () => {
+    Keyboard.dismiss();
     setSaved(false);
     if (!(await shown.save())) return;
     if (!other.isTyped) return setSaved(true);

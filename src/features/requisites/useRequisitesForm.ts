@@ -112,16 +112,17 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
       const known = Object.fromEntries(Object.entries(fields).filter(([, text]) => text));
       suggest.cancel();
       setTyped(true);
-      take(known);
       dispatch(accountAutocompleteApply(known));
     },
-    [dispatch, suggest, suggestions, take],
+    [dispatch, suggest, suggestions],
   );
 
   const errors = status.errorsFields ?? NO_ERRORS;
   // Where the form has nothing to correct, it is only to be sent again.
   const hasError = status.hasError && !!findRefused(table, errors);
-  const missing = table && findMissing(table, record);
+  const [typedBank, setTypedBank] = useState<string>();
+  const isBankPicked = typedBank === undefined || typedBank === record.bank;
+  const missing = table && findMissing(table, isBankPicked ? record : { ...record, bank: '' });
   const isFilled = !!table && !hasError && isDirty && !missing;
 
   // A half-filled form waits for its user, and so does one whose answer is on its way: it may be a refusal. Whoever
@@ -148,6 +149,9 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     set,
     take,
     applySuggestion,
+    /** Where a bank has to be picked: what was typed until then. The record still has the former one. */
+    typedBank,
+    setTypedBank,
     /** Whether the marketplace has stored all. */
     save: async () => {
       const answer = await send(accountUpdate(prepareRequisites(record, businessForm, hasFounders)));

@@ -9,8 +9,8 @@ import {
   onAsked,
   onDone,
   onFailed,
+  take,
 } from '@/core/store/reducerToolkit';
-import type { AppAction } from '@/core/store/types';
 import {
   financeRecord,
   requisites,
@@ -19,12 +19,7 @@ import {
   tradeRegisterUpdate,
   withdrawal,
 } from '@/store/financeNew/financeRequests';
-import type {
-  AccountSuggestion,
-  AccountUpdateStatus,
-  FinanceAccount,
-  FinanceAccountValue,
-} from '@/store/financeNew/types';
+import type { AccountSuggestion, AccountUpdateStatus, FinanceAccount } from '@/store/financeNew/types';
 
 const NO_REQUISITES: FinanceAccount = {
   legal_name: '',
@@ -44,16 +39,24 @@ const NO_REQUISITES: FinanceAccount = {
 
 const PASSPORT = '1';
 
-/** Both copies of the requisites follow what the server stores. */
-const stored = on([financeRecord, requisites], (state: FinanceAccount, { requisites: account }) => {
-  if (!account) return state;
-  const lacksType = 'document_type' in account && !account.document_type;
-  return lacksType ? { ...account, document_type: PASSPORT } : account;
-});
+const stored = [financeRecord, requisites];
 
-const fieldOf = (action: AppAction) => action.payload as { key: string; value: FinanceAccountValue };
+const withDocumentType = (account: FinanceAccount): FinanceAccount =>
+  'document_type' in account && !account.document_type ? { ...account, document_type: PASSPORT } : account;
 
 const IDLE: AccountUpdateStatus = { isFetching: false, hasError: false, isSuccessful: false };
+
+/** What the server said of a field no longer holds once the field is changed. */
+const forgetErrors = (
+  { errorsFields, ...state }: AccountUpdateStatus,
+  names: string[],
+): AccountUpdateStatus => ({
+  ...state,
+  hasError: false,
+  ...(errorsFields && {
+    errorsFields: { ...errorsFields, ...Object.fromEntries(names.map((name) => [name, ''])) },
+  }),
+});
 
 export interface AccountSuggestions {
   /** The field that the suggestions are for. */
@@ -76,24 +79,20 @@ export const account = combineReducers({
       errorsFields: { ...error?.fields },
     })),
     ...on(financeRecord, () => IDLE),
-    [FINANCE_ACCOUNT_SET]: (state, action) => ({
-      ...state,
-      hasError: false,
-      ...(state.errorsFields && {
-        errorsFields: { ...state.errorsFields, [fieldOf(action).key]: '' },
-      }),
-    }),
+    [FINANCE_ACCOUNT_SET]: (state, { payload }) => forgetErrors(state, [(payload as { key: string }).key]),
+    [FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY]: (state, { payload }) =>
+      forgetErrors(state, Object.keys((payload as { data: FinanceAccount }).data)),
   }),
   /** As the server holds them. */
-  basicValue: createReducer<FinanceAccount>(NO_REQUISITES, stored),
-  /** As they are being edited. */
-  value: createReducer<FinanceAccount>(NO_REQUISITES, stored, {
-    [FINANCE_ACCOUNT_SET]: (state, action) => ({ ...state, [fieldOf(action).key]: fieldOf(action).value }),
-    [FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY]: (state, action) => ({
-      ...state,
-      ...(action.payload as { data: FinanceAccount }).data,
-    }),
-  }),
+  basicValue: createReducer<FinanceAccount>(
+    NO_REQUISITES,
+    take(stored, ({ requisites: account }) => account),
+  ),
+  /** As the form begins with them. What is typed there is no requisite of the shop yet: it stands in `requisitesEdits`. */
+  value: createReducer<FinanceAccount>(
+    NO_REQUISITES,
+    take(stored, ({ requisites: account }) => account && withDocumentType(account)),
+  ),
   autocomplete: createReducer<AccountSuggestions>(
     NO_SUGGESTIONS,
     on(requisitesSuggestions, (_state, found, { mode }) => ({ mode, items: [found].flat() })),

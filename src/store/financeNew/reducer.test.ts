@@ -25,9 +25,10 @@ test.each([
   [{ document_type: '' }, { document_type: '1' }],
   [{ document_type: '3' }, { document_type: '3' }],
   [{ inn: '7' }, { inn: '7' }],
-])('requisites %j are kept as %j', (requisites, kept) => {
+])('a form with the requisites %j begins with %j', (requisites, shown) => {
   const { account } = after(answer(FINANCE_FETCH, { requisites }));
-  expect([account.value, account.basicValue]).toEqual([kept, kept]);
+  // What the marketplace doesn't hold isn't closed to the user.
+  expect([account.value, account.basicValue]).toEqual([shown, requisites]);
 });
 
 test.each([

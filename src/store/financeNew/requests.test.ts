@@ -168,9 +168,8 @@ test('requisites are stored, or come back with what is wrong with each field', a
   shop.dispatch(accountSet('legal_name', 'Fern & Co'));
   shop.dispatch(accountSet('email', 'nobody'));
   const founders = [{ full_name: 'Ada' }, { full_name: 'Bo' }] as FounderRecord[];
-  expect(
-    await requestOf(() => shop.dispatch(accountUpdate({ ...read(getFinanceAccount), founders }))),
-  ).toMatchObject({
+  const typed = () => ({ ...read(getFinanceAccount), ...read(getFinanceAccountEdits) });
+  expect(await requestOf(() => shop.dispatch(accountUpdate({ ...typed(), founders })))).toMatchObject({
     to: 'POST main finance/addLegalInfo/',
     body: { legal_name: 'Fern & Co', founders, kpp: '', nao: '0' },
   });
@@ -180,11 +179,12 @@ test('requisites are stored, or come back with what is wrong with each field', a
     isSuccessful: false,
     errorsFields: { email: 'This is no email address' },
   });
-  expect(read(getFinanceAccount).legal_name).toBe('Fern & Co');
+  // Nobody is told of a name that the marketplace hasn't taken.
+  expect(read(getFinanceAccount).legal_name).not.toBe('Fern & Co');
 
   shop.dispatch(accountSet('email', 'hello@fern.example'));
   expect(read(getFinanceAccountUpdateStatus)).toMatchObject({ hasError: false, errorsFields: { email: '' } });
-  await shop.dispatch(accountUpdate(read(getFinanceAccount)));
+  await shop.dispatch(accountUpdate(typed()));
   expect(read(getFinanceAccountBasic)).toMatchObject({
     legal_name: 'Fern & Co',
     email: 'hello@fern.example',
@@ -245,7 +245,7 @@ test('requisites are suggested from the third character on', async () => {
   expect(await ask('12345', 'kpp')).toBeUndefined();
 
   shop.dispatch(accountAutocompleteApply({ inn: '1', legal_name: 'Fern' }));
-  expect(read(getFinanceAccount)).toMatchObject({ inn: '1', legal_name: 'Fern', kpp: '' });
+  expect(read(getFinanceAccountEdits)).toEqual({ inn: '1', legal_name: 'Fern' });
 });
 
 test('suggestions for an older text, or for a field that is empty again, are not shown', async () => {

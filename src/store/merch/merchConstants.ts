@@ -123,22 +123,21 @@ export const belStreetTypeItems: ShortAddressOption[] = [
   streetType('road_option', 'дор.'),
 ];
 
-const find = <T extends AddressOption>(options: T[], value?: string) =>
-  options.find((option) => option.value === value);
+/** An earlier order may have a kind that is no longer offered. */
+const shorten = (options: ShortAddressOption[], kind = '') =>
+  options.find(({ value }) => value === kind)?.labelShort ?? kind;
 
 /** A Belarusian address in one line. */
 export function formatBelAddressToString(address: Partial<BelAddress>): string {
   const text = (field: keyof BelAddress) => address[field] ?? '';
-  const region = find(belAreaItems, address.region);
-  const settlementLabel = find(belSettlementTypeItems, address.settlement_type)?.labelShort ?? '';
-  const streetLabel = find(belStreetTypeItems, address.street_type)?.labelShort ?? '';
+  const [capital] = belAreaItems;
   return [
     text('postal_code'),
     // A label may say "region" itself; the server's name is the adjective that the word follows.
-    region === belAreaItems[0] ? region.label : `${region?.value ?? ''} обл.`,
+    address.region === capital.value ? capital.label : `${text('region')} обл.`,
     `район ${text('area_with_type')}`,
-    `${settlementLabel} ${text('settlement')}`,
-    `${streetLabel} ${text('street')}`,
+    `${shorten(belSettlementTypeItems, address.settlement_type)} ${text('settlement')}`,
+    `${shorten(belStreetTypeItems, address.street_type)} ${text('street')}`,
     `д. ${text('house')}`,
     ...(address.block ? [`корп. ${address.block}`] : []),
     ...(address.flat ? [`кв. ${address.flat}`] : []),

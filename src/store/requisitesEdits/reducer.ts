@@ -1,4 +1,8 @@
-import { FINANCE_ACCOUNT_FORGET_EDITS, FINANCE_ACCOUNT_SET } from '@/core/store/actionTypes';
+import {
+  FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
+  FINANCE_ACCOUNT_FORGET_EDITS,
+  FINANCE_ACCOUNT_SET,
+} from '@/core/store/actionTypes';
 import { createReducer, onDone } from '@/core/store/reducerToolkit';
 import { requisites } from '@/store/financeNew/financeRequests';
 import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
@@ -17,6 +21,10 @@ export const requisitesEdits = createReducer<FinanceAccount>(
       const { key, value } = payload as { key: string; value: FinanceAccountValue };
       return { ...state, [key]: value };
     },
+    [FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY]: (state, { payload }) => ({
+      ...state,
+      ...(payload as { data: FinanceAccount }).data,
+    }),
     [FINANCE_ACCOUNT_FORGET_EDITS]: () => NO_EDITS,
   },
 );

@@ -29,5 +29,7 @@ test('what the shop has entered is listed so far as it is offered, a card by its
 test('requisites of a form that is no longer offered, and none at all', () => {
   const renamed = { business_form: '9', rs: '407', face: 'Olivia Marsh' };
   expect(list([ACCOUNT], renamed)).toEqual([['rs', 'Company or sole trader', 'Olivia Marsh']]);
+  // A card has no form either.
+  expect(list([PAYPAL, ACCOUNT], { rs: '407' })[0]).toEqual(['rs', 'Company or sole trader', '']);
   expect(list([ACCOUNT], { legal_name: '', rs: '' })).toEqual([]);
 });

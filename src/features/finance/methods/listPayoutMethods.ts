@@ -36,7 +36,7 @@ export const listPayoutMethods = createSelector(
   (types, hasAccount, { business_form: form, legal_name: name, face }, hasOthers, card, paypal) => {
     const rows: PayoutMethodRow[] = [];
     if (hasAccount && types.some(({ type }) => type === 'rs')) {
-      const own = types.find(({ business_form }) => business_form === form);
+      const own = types.find(({ business_form }) => !!form && business_form === form);
       rows.push({ value: 'rs', title: own?.title || t('finance.account'), desc: String(name || face || '') });
     }
     if (hasOthers && card)

@@ -11,6 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
 import { getMerchFormItems, getMerchOrderLastItem, isMerchFormFetching } from '@/store/merch/selectors';
 import { useAftermath } from '@/store/useAftermath';
+import { useLoading } from '@/store/useLoading';
 import { useRequest } from '@/store/useRequest';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { InlineLink } from '@/ui/buttons/InlineLink';
@@ -51,6 +52,8 @@ export function MerchOrderFinalizeScreen() {
     );
   const newest = useAppSelector(getMerchOrderLastItem)?.id ?? 0;
   const newestBefore = useRef(newest);
+  // Where the list has never come, every order in it would pass for the new one.
+  useLoading(fetchOrders(), { when: !newest });
   const aftermath = useAftermath(fetchOrders(), ({ orders = [] }) => {
     if (orders.some(({ id }) => id > newestBefore.current)) leave();
     else tellUnsaved();

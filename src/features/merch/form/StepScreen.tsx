@@ -1,5 +1,5 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View, type RefreshControlProps } from 'react-native';
+import { Keyboard, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
@@ -17,11 +17,16 @@ interface Props {
 /** A step of the merch form. */
 export function StepScreen({ title, children, button, refreshControl }: Props) {
   const [isKeyboardShown, setKeyboardShown] = useState(false);
+  const followKeyboard = (isShown: boolean) => {
+    setKeyboardShown(isShown);
+    // Android closes its keyboard and leaves the field in use, which counts a quantity only once it is left.
+    if (!isShown) Keyboard.dismiss();
+  };
   return (
     <Screen edges={EDGES}>
       <KeyboardAwareScrollView
         extraScrollHeight={rem(8)}
-        onKeyboardChange={setKeyboardShown}
+        onKeyboardChange={followKeyboard}
         refreshControl={refreshControl}
         contentContainerStyle={styles.content}
       >

@@ -6,7 +6,6 @@ import { accountAutocompleteFetch } from '@/store/financeNew/financeActions';
 import { useAppDispatch } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
 import { Suggestions } from '@/ui/fields/Suggestions';
-import { useChange } from '@/ui/time/useChange';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import type { FieldProps } from './FieldProps';
@@ -19,9 +18,8 @@ const MOST_SHOWN = 3;
 export function RuBankField({ item, form, isLocked }: FieldProps) {
   const dispatch = useAppDispatch();
   const value = String(form.record.bank ?? '');
-  const [text, setText] = useState(value);
+  const text = form.typedBank ?? value;
   const [isFocused, setFocused] = useState(false);
-  useChange(value, () => setText(value));
 
   const suggest = useDebounce((term: string) => {
     dispatch(accountAutocompleteFetch(term, 'bank'))?.catch?.(() => undefined);
@@ -36,7 +34,7 @@ export function RuBankField({ item, form, isLocked }: FieldProps) {
         title={item.title}
         value={text}
         onChange={(typed) => {
-          setText(typed);
+          form.setTypedBank(typed);
           suggest(typed);
         }}
         autoCorrect={false}
@@ -52,7 +50,7 @@ export function RuBankField({ item, form, isLocked }: FieldProps) {
         items={mode === 'bank' ? items.slice(0, MOST_SHOWN).map((bank) => ({ title: bank.value })) : []}
         onPress={(index) => {
           suggest.cancel();
-          setText(items[index].value);
+          form.setTypedBank(undefined);
           form.applySuggestion(index);
         }}
       />
