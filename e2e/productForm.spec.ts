@@ -175,8 +175,10 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await page.goBack();
   await dialogButton(page, 'Save draft').click();
 
-  await page.getByTestId('btn_product_back').last().click();
-  await page.getByTestId('btn_product_back').last().click();
+  // It outlives the app, and so do its photos.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('keptAs');
+  await page.reload();
+  await page.getByTestId('tab_ProductsCommon').click();
   await row(page, 'Lavender').click();
   await expect(page.getByLabel('Item name*')).toHaveValue('Lavender');
   expect(await colors()).toEqual(['green', 'red', 'blue']);

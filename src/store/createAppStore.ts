@@ -36,6 +36,7 @@ const PERSISTED_SLICES = [
   'floristAppointBlock',
   'late',
   'mainDataEdits',
+  'productDrafts',
   'productPhotoHint',
   'qvDelivery',
   'training',

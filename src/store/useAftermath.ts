@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { didSucceed, getFirstError } from '@/core/request/envelope';
+import { isAnswered } from '@/core/request/envelope';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import type { AppThunk } from '@/store/types';
 import { useLoading } from '@/store/useLoading';
@@ -25,8 +25,7 @@ export function useAftermath<T>(
   }, [answer]);
   return {
     follow: (outcome: Outcome | undefined) => {
-      const isKnown = didSucceed(outcome) || !!getFirstError({ payload: outcome?.value });
-      if (!isKnown) setLost((count) => count + 1);
+      if (!isAnswered(outcome)) setLost((count) => count + 1);
     },
     isLoading: lost > 0 && isLoading,
     hasFailed: lost > 0 && hasFailed,

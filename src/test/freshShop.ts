@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import type { AppStore } from '@/store/createAppStore';
 import type { AppDispatch, RootState } from '@/store/types';
 import { marketplace } from '@/test/marketplace';
@@ -23,6 +24,7 @@ export function freshShop(role?: Role, place?: CountryName) {
   beforeEach(async () => {
     jest.spyOn(console, 'log').mockImplementation(() => undefined);
     await marketplace.control({ reset: true });
+    await storage.removeItem('root');
     store = await openShop(phoneOf(role, place));
   });
   return {

@@ -49,3 +49,7 @@ export const getFirstError = (action: WithPayload): ApiError | undefined => {
 /** An answer without network: what a dispatch resolves to, tested for success. */
 export const didSucceed = (outcome: { value?: unknown } | undefined | null | void): boolean =>
   Boolean(outcome && isSuccessfulResponse({ payload: outcome.value }));
+
+/** Whether the server has said yes or no. Otherwise it may have done what it was asked for or not. */
+export const isAnswered = (outcome: { value?: unknown } | undefined): boolean =>
+  didSucceed(outcome) || Boolean(getFirstError({ payload: outcome?.value }));

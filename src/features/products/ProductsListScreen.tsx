@@ -1,9 +1,10 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type FlatList } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TabBanners } from '@/features/banners/TabBanners';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { getProductItemsNew } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { getShopModeration, isShopCanUseRentInProducts } from '@/store/shop/selectors';
@@ -50,6 +51,10 @@ export function ProductsListScreen() {
   const canRent = useAppSelector(isShopCanUseRentInProducts);
   const { wasModerationFetched, onModeration } = useAppSelector(getShopModeration);
   const list = useRef<FlatList<ShownProduct>>(null);
+
+  useEffect(() => {
+    void dispatch(draftFiles.restore());
+  }, [dispatch]);
 
   const [isSearchOpen, setSearchOpen] = useState(false);
   const [stockOf, setStockOf] = useState<ShownProduct>();

@@ -3,6 +3,9 @@ import type { ProductSorting } from '@/store/products/types';
 /** The most photos that a product may have. */
 export const MAX_PHOTOS_COUNT = 6;
 
+/** The most digits that a stock is typed with. */
+export const MAX_STOCK_DIGITS = 6;
+
 /** Of a product. One that was refused says why in `not_approved_reason`. */
 export const MODERATION_STATUS = {
   IN_PROCESS: 0,

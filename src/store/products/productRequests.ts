@@ -25,9 +25,14 @@ import type {
 } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
+export interface SavedDraft {
+  /** The draft that is sent, if it was one. */
+  temporaryId?: Id | null;
+}
+
 /** Answered with the new product's id. */
-export const productCreation = defineRequest<number>(PRODUCTS_CREATE_ITEM_NEW);
-export const productUpdate = defineRequest<ProductAnswer>(PRODUCTS_UPDATE_ITEM_NEW);
+export const productCreation = defineRequest<number, SavedDraft>(PRODUCTS_CREATE_ITEM_NEW);
+export const productUpdate = defineRequest<ProductAnswer, SavedDraft>(PRODUCTS_UPDATE_ITEM_NEW);
 export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM);
 
 export const productsPage = defineRequest<ProductListAnswer, { page: number }>(PRODUCTS_FETCH_ALL, {

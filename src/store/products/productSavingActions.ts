@@ -107,7 +107,9 @@ const sendVideoAfter = (productID: Id | undefined, videoData: PickedVideo): AppT
 export const newCreateProduct =
   ({ data, temporaryId, videoData, onProgress }: SavedForm): AppThunk<Answered<number>> =>
   async (dispatch) => {
-    const outcome = await dispatch(productCreation({ endpoint: 'product/createRange/', data, onProgress }));
+    const outcome = await dispatch(
+      productCreation({ endpoint: 'product/createRange/', data, onProgress }, { temporaryId }),
+    );
     if (!didSucceed(outcome)) return outcome;
     if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));
     const productID = outcome?.value?.data.result;
@@ -127,7 +129,7 @@ export const newUpdateProduct =
   async (dispatch) => {
     if (!productID) return undefined;
     const endpoint = `product/updateRange/?${encodeForm({ id: productID })}`;
-    const outcome = await dispatch(productUpdate({ endpoint, data, onProgress }));
+    const outcome = await dispatch(productUpdate({ endpoint, data, onProgress }, { temporaryId }));
     const id = outcome?.value?.data.result?.id;
     if (didSucceed(outcome)) {
       if (temporaryId) dispatch(productFormActions.removeTemporary(temporaryId));

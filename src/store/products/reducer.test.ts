@@ -13,6 +13,7 @@ import {
 } from '@/core/store/actionTypes';
 import { fulfilled, pending } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { productDrafts } from '@/store/productDrafts/reducer';
 import * as form from '@/store/products/productFormActions';
 import { products } from '@/store/products/reducer';
 import * as rentActions from '@/store/products/rentActions';
@@ -35,7 +36,10 @@ const page = (number: number, ids: number[], more = {}) =>
 
 /** The state after these actions, as the selectors read it. */
 const after = (...actions: AppAction[]) =>
-  ({ products: actions.reduce(products, products(undefined, { type: '' })) }) as RootState;
+  ({
+    products: actions.reduce(products, products(undefined, { type: '' })),
+    productDrafts: actions.reduce(productDrafts, []),
+  }) as unknown as RootState;
 
 test('a product that comes again keeps its place and takes the newer record', () => {
   const state = after(page(1, [30, 9, 20]), page(2, [9, 4]));

@@ -1,23 +1,33 @@
 import { combineReducers } from 'redux';
 
+import type { RequestKind } from '@/core/request/defineRequest';
 import { PRODUCTS_EDIT_FORM_CLEAR } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
   on,
+  onAsked,
   onDone,
+  onFailed,
   take,
 } from '@/core/store/reducerToolkit';
 import { aiDesc } from '@/store/products/aiDescReducer';
-import { temporary } from '@/store/products/draftsReducer';
 import { newProductForm } from '@/store/products/formReducer';
 import { groupsAndTypes } from '@/store/products/groupsReducer';
 import { list } from '@/store/products/listReducer';
-import { productCreation, productsPage, productUpdate, stock } from '@/store/products/productRequests';
+import {
+  productCreation,
+  productsPage,
+  productUpdate,
+  stock,
+  type SavedDraft,
+} from '@/store/products/productRequests';
 import { rent } from '@/store/products/rentReducer';
-import type { ProductFilter } from '@/store/products/types';
+import type { Id, ProductFilter } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
+
+const SAVES: RequestKind<unknown, SavedDraft>[] = [productCreation, productUpdate];
 
 /** The shop's catalogue, the product form and what may be rented. */
 export const products = combineReducers({
@@ -35,9 +45,15 @@ export const products = combineReducers({
   ),
   groupsAndTypes,
   newProductForm,
-  temporary,
   aiDesc,
   rent,
-  updateStatus: createSubmitReducer([productCreation, productUpdate], {}, PRODUCTS_EDIT_FORM_CLEAR),
+  /** Drafts on their way to the server. Nobody can open them meanwhile. */
+  sentDrafts: createReducer<Id[]>(
+    [],
+    onAsked(SAVES, (state, { temporaryId }) => (temporaryId ? [...state, temporaryId] : state)),
+    onDone(SAVES, (state, { temporaryId }) => state.filter((id) => id !== temporaryId)),
+    onFailed(SAVES, (state, _error, { temporaryId }) => state.filter((id) => id !== temporaryId)),
+  ),
+  updateStatus: createSubmitReducer(SAVES, {}, PRODUCTS_EDIT_FORM_CLEAR),
   availabilityUpdateStatus: createSubmitReducer(stock),
 });

@@ -9,7 +9,7 @@ const NO_GROUP = { items: [], name: '' } as Pick<ProductGroup, 'items' | 'name'>
 // The list
 
 const getListItems = (state: RootState) => state.products.list.items;
-const getDrafts = (state: RootState) => state.products.temporary;
+const getDrafts = (state: RootState) => state.productDrafts;
 
 export const getTemporaryProductById = (state: RootState, id: unknown): ProductDraft | null =>
   getDrafts(state).find((draft) => draft.id === id) ?? null;
@@ -22,10 +22,12 @@ export const getProductById = (state: RootState, id: unknown): ShownProduct =>
 
 const getListed = createSelector(getListItems, (items) => [...items.values()]);
 
-export const getProductItemsNew = createSelector(getListed, getDrafts, (listed, drafts) => [
-  ...(drafts as ShownProduct[]),
-  ...listed,
-]);
+export const getProductItemsNew = createSelector(
+  getListed,
+  getDrafts,
+  (state: RootState) => state.products.sentDrafts,
+  (listed, drafts, sent) => [...(drafts.filter(({ id }) => !sent.includes(id)) as ShownProduct[]), ...listed],
+);
 
 export const getProductsStarredItems = createSelector(getListed, (listed) =>
   listed.filter(({ starred }) => starred),

@@ -25,6 +25,7 @@ export interface ProductPhoto {
   /** 1: taken with the camera, 0: picked or cropped. */
   madeBy?: 0 | 1;
   hasSizeError?: boolean;
+  keptAs?: string;
 }
 
 export interface StoredVideo {
@@ -38,6 +39,8 @@ export interface PickedVideo {
   path: string;
   mime: string;
   size: number;
+  /** The name of the copy that a draft has. */
+  keptAs?: string;
 }
 
 export interface UploadedVideo {
@@ -205,9 +208,20 @@ export interface ProductForm {
   [field: string]: unknown;
 }
 
-/** A form left unsent. It lasts as long as the app runs. */
+/** A new product that was sent and not answered: the server may have it. */
+export interface UnheardCreation {
+  name: string;
+  cost: number;
+  /** The id of the newest product before it. */
+  newestBefore: number;
+  /** Its own, once it has been found. */
+  id?: number;
+}
+
+/** A form left unsent. */
 export interface ProductDraft extends ProductForm {
   id: number;
+  unheard?: UnheardCreation;
   catalog_availability: Availability;
   statistics: ProductStatistics;
   isTemporary: true;

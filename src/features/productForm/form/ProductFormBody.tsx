@@ -34,7 +34,7 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
 
   const [blocks] = useState(() => findBlocks(groups, fields));
   const [form] = useState(() => openForm(subject, blocks, isDirty));
-  const { step, share, save } = useSaving(form, subject);
+  const { step, share, save, keepDraft } = useSaving(form, subject);
   const { tooLarge, areAll } = useTooLargePhotos(form);
   const goToProductsList = () => navigate('ProductsList');
 
@@ -48,7 +48,7 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
     shown.current?.showFault();
   };
   const send = () => (tooLarge.length > 0 ? show(PullUp.UID.PRODUCT_FORM_PHOTO_LIMIT) : submit());
-  useFormLeaving({ form, step, onSave: send, onSaved: goToProductsList });
+  useFormLeaving({ form, step, onSave: send, onKeepDraft: keepDraft, onSaved: goToProductsList });
 
   return (
     <FormStateContext value={form}>

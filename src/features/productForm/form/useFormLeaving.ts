@@ -6,7 +6,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { removeTemporary } from '@/store/products/productFormActions';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 
-import { keepAsDraft } from '../save/keepAsDraft';
 import type { SavingStep } from '../save/useSaving';
 import type { FormState } from './createFormState';
 import { useFormSubject } from './FormSubject';
@@ -15,15 +14,15 @@ interface Options {
   form: FormState;
   step: SavingStep;
   onSave: () => void;
+  onKeepDraft: () => void;
   /** The way back once the form has been sent. */
   onSaved: () => void;
 }
 
 /** Asks what becomes of an unsent form before the user leaves it. A new product can wait as a draft. */
-export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
+export function useFormLeaving({ form, step, onSave, onKeepDraft, onSaved }: Options) {
   const dispatch = useAppDispatch();
-  const subject = useFormSubject();
-  const { productID, isTemporary, editMode, isAddOn } = subject;
+  const { productID, isTemporary, editMode, isAddOn } = useFormSubject();
   const isDraftOffered = !isAddOn && (isTemporary || !editMode);
 
   const askForDraft = (leave: () => void) =>
@@ -39,7 +38,7 @@ export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
       {
         text: t('product.exitWithoutSaveBtnSave'),
         onPress() {
-          dispatch(keepAsDraft(form.getValues(), subject));
+          onKeepDraft();
           leave();
         },
       },

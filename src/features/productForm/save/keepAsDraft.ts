@@ -1,18 +1,29 @@
+import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { addTemporary, editTemporary } from '@/store/products/productFormActions';
-import type { ProductForm } from '@/store/products/types';
+import type { Id, ProductForm, UnheardCreation } from '@/store/products/types';
+import type { AppThunk } from '@/store/types';
 
 import type { FormSubject } from '../form/FormSubject';
 
-/** Keeps an unsent form among the shop's products: as a new draft, or in the one that it came from. */
-export function keepAsDraft(values: Record<string, unknown>, subject: FormSubject) {
-  const { productID, isTemporary, initialFormData } = subject;
-  const { group, type, product_type } = initialFormData;
-  const form: Partial<ProductForm> = {
-    ...values,
-    group,
-    type,
-    product_type,
-    ...(productID && { id: productID }),
+/**
+ * Keeps an unsent form among the shop's products: as a new draft, or in the one that it came from. Returns the draft's
+ * id.
+ */
+export const keepAsDraft =
+  (values: Record<string, unknown>, subject: FormSubject, unheard?: UnheardCreation): AppThunk<Id> =>
+  (dispatch, getState) => {
+    const { productID, isTemporary, initialFormData } = subject;
+    const { group, type, product_type } = initialFormData;
+    const form: Partial<ProductForm> = {
+      ...values,
+      group,
+      type,
+      product_type,
+      unheard,
+      ...(productID && { id: productID }),
+    };
+    dispatch(productID && isTemporary ? editTemporary(productID, form) : addTemporary(form));
+    const id = productID ?? getState().productDrafts.at(-1)!.id;
+    dispatch(draftFiles.keep(id)).catch(() => undefined);
+    return id;
   };
-  return productID && isTemporary ? editTemporary(productID, form) : addTemporary(form);
-}

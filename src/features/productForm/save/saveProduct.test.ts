@@ -8,7 +8,7 @@ import {
   getProductById,
   getProductItemsNew,
 } from '@/store/products/selectors';
-import type { ProductForm } from '@/store/products/types';
+import type { ProductForm, UnheardCreation } from '@/store/products/types';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
@@ -25,7 +25,7 @@ const CARD = { name: 'Greeting card', cost: '3,5', availability_count: '2' };
 const PEONIES = 5031;
 
 const shop = freshShop();
-const drafts = () => shop.read((state) => state.products.temporary);
+const drafts = () => shop.read((state) => state.productDrafts);
 const lastDialog = () => dialogs.getQueue().at(-1);
 
 beforeEach(async () => {
@@ -54,7 +54,7 @@ async function save(
     subject: described,
     onProgress() {},
     isOpen: () => isOpen,
-    lost: {},
+    sent: { unheard: initialFormData.unheard as UnheardCreation | undefined },
   });
   return didSucceed(await shop.dispatch(sending).catch(() => undefined));
 }
@@ -94,6 +94,25 @@ test.each([
   await marketplace.control({ next: { endpoint: 'product/createRange/', ...plan } });
   expect(await save(BOUQUET, CARD, { isOpen: false })).toBe(false);
   expect(drafts()).toMatchObject([{ ...CARD, type: 101, isReal: false }]);
+});
+
+test('what was created without an answer is found when its draft is finished', async () => {
+  const isCard = ({ name }: { name?: string }) => name === CARD.name;
+  const endpoint = 'product/createRange/';
+  await marketplace.control({ next: { endpoint, hold: true } });
+  const sending = save(ADD_ON, CARD, { isOpen: false });
+  const hasCome = async () =>
+    (await marketplace.control({})).some((request) => request.endpoint === endpoint);
+  while (!(await hasCome())) await new Promise((resolve) => setTimeout(resolve, 20));
+  await marketplace.control({ gone: true, release: endpoint });
+  expect(await sending).toBe(false);
+  await marketplace.control({ gone: false });
+
+  const [draft] = drafts();
+  const subject = { editMode: true, isTemporary: true, productID: draft.id };
+  expect(await save(draft, { ...draft, cost: '4' }, subject)).toBe(true);
+  await shop.dispatch(fetchAll());
+  expect(shop.read(getProductItemsNew).filter(isCard)).toMatchObject([{ cost: '4' }]);
 });
 
 test('a change that was refused after the user had left still knows its product', async () => {

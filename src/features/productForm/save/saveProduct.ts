@@ -1,4 +1,4 @@
-import { didSucceed } from '@/core/request/envelope';
+import { didSucceed, isAnswered } from '@/core/request/envelope';
 import { reportError } from '@/core/request/reportError';
 import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
@@ -12,8 +12,8 @@ import {
   getProductById,
   isProductAiDescData,
 } from '@/store/products/selectors';
-import type { Id, PickedVideo, StoredVideo, VideoStep } from '@/store/products/types';
-import { watchCreation, type FindCreated } from '@/store/products/watchCreation';
+import type { Id, PickedVideo, StoredVideo, UnheardCreation, VideoStep } from '@/store/products/types';
+import * as unheardCreation from '@/store/products/unheardCreation';
 import type { AppThunk } from '@/store/types';
 
 import type { FormSubject } from '../form/FormSubject';
@@ -27,8 +27,8 @@ interface SavedProduct {
   onProgress: (share: number) => void;
   /** Whether the form is still there, with all that was typed. */
   isOpen: () => boolean;
-  /** Keeps between two tries of the same form how to find what the first one has created without an answer. */
-  lost: { find?: FindCreated };
+  /** Keeps between two tries of the same form what the first one may have created. */
+  sent: { unheard?: UnheardCreation };
 }
 
 type Video = Partial<PickedVideo & StoredVideo> | '' | undefined;
@@ -46,7 +46,7 @@ const isMissing = (id?: Id) => id === undefined || id === '';
  * then; when that is no longer the form, what was typed stays as a draft.
  */
 export const saveProduct =
-  ({ values, subject, onProgress, isOpen, lost }: SavedProduct): AppThunk<Promise<Outcome | undefined>> =>
+  ({ values, subject, onProgress, isOpen, sent }: SavedProduct): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch, getState) => {
     const { productID, isTemporary, initialFormData, groups, fields } = subject;
     const { type, product_type, id, isReal } = initialFormData;
@@ -75,16 +75,24 @@ export const saveProduct =
 
     let outcome: Outcome | undefined;
     try {
-      const created = await lost.find?.();
+      const created = sent.unheard && (await dispatch(unheardCreation.find(sent.unheard)));
       if (created) {
-        lost.find = () => Promise.resolve(created);
+        sent.unheard = { ...sent.unheard!, id: created.data.result };
         // What was typed may have been changed since then.
         await dispatch(productCreation.during(Promise.resolve(created)));
         outcome = await dispatch(newUpdateProduct({ ...form, productID: created.data.result }));
       } else if (isNew) {
-        lost.find = dispatch(watchCreation(values));
-        outcome = await dispatch(newCreateProduct(form));
-        lost.find = undefined;
+        let isOver = false;
+        const watching = dispatch(unheardCreation.watch(values)).then((creation) => {
+          if (!isOver) sent.unheard = creation;
+        });
+        try {
+          outcome = await dispatch(newCreateProduct(form));
+        } finally {
+          isOver = isAnswered(outcome);
+          if (isOver) sent.unheard = undefined;
+          else await watching;
+        }
       } else {
         outcome = await dispatch(newUpdateProduct({ ...form, productID: id as Id }));
       }
@@ -94,6 +102,6 @@ export const saveProduct =
       }
       return outcome;
     } finally {
-      if (!isOpen() && !didSucceed(outcome)) dispatch(keepAsDraft(values, subject));
+      if (!isOpen() && !didSucceed(outcome)) dispatch(keepAsDraft(values, subject, sent.unheard));
     }
   };

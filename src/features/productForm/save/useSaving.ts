@@ -1,11 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
+import { useAppDispatch } from '@/store/hooks';
+import type { UnheardCreation } from '@/store/products/types';
 import { useRequest } from '@/store/useRequest';
 
 import type { FormSubject } from '../form/FormSubject';
 import type { FormState } from '../form/createFormState';
+import { keepAsDraft } from './keepAsDraft';
 import { saveProduct } from './saveProduct';
+import { useBackgroundDraft } from './useBackgroundDraft';
 
 export type SavingStep = 'editing' | 'saving' | 'saved';
 
@@ -16,7 +20,8 @@ export function useSaving(form: FormState, subject: FormSubject) {
   const [step, setStep] = useState<SavingStep>('editing');
   const [share, setShare] = useState(0);
   const isOpen = useRef(true);
-  const lost = useRef({});
+  const sent = useRef({ unheard: subject.initialFormData.unheard as UnheardCreation | undefined });
+  const dispatch = useAppDispatch();
   // The server's refusal is told by whoever sends the form.
   const send = useRequest({ isExplained: always });
 
@@ -37,10 +42,13 @@ export function useSaving(form: FormState, subject: FormSubject) {
         subject,
         onProgress: setShare,
         isOpen: () => isOpen.current,
-        lost: lost.current,
+        sent: sent.current,
       }),
     );
     setStep(didSucceed(outcome) ? 'saved' : 'editing');
   };
-  return { step, share, save };
+  /** For a form that is left before it has been sent, or after that went wrong. */
+  const keepDraft = () => dispatch(keepAsDraft(form.getValues(), subject, sent.current.unheard));
+  useBackgroundDraft({ hasUnsent: () => step !== 'saved' && form.get().isDirty, keepDraft });
+  return { step, share, save, keepDraft };
 }

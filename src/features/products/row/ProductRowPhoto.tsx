@@ -56,7 +56,7 @@ function StockLabel({ product, onStock }: Props) {
       {isSoldOut(product) ? (
         <FontAwesome name="plus" size={rem(0.9)} color={colors.error} />
       ) : (
-        <Text kind="d3" bold color={stock.color}>
+        <Text kind="d3" bold color={stock.color} numberOfLines={1}>
           {text}
         </Text>
       )}
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     top: spaces.s,
     left: 0,
     minWidth: rem(1.8),
+    maxWidth: '100%',
     height: LABEL_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -20,13 +20,16 @@ const isUnapproved = (status: unknown) => status === IN_PROCESS || status === RE
 
 const LOW_STOCK = 3;
 
-/** What stands on the photo: how many there are. Nothing while the marketplace looks at the product. */
+/**
+ * What stands on the photo: how many there are. Nothing while the marketplace looks at the product, or doesn't know it
+ * yet.
+ */
 export function describeStock(product: ShownProduct): { count: string; color: string } | undefined {
   const count = countOf(product);
   const isPending = [IN_PROCESS, REFUSED].some(
     (status) => String(status) === String(product.moderation_status),
   );
-  if (!count || isPending) return undefined;
+  if (!count || isPending || product.isTemporary) return undefined;
   if (!isShown(product)) return { count, color: colors.quietText };
   return { count, color: Number(count) > LOW_STOCK ? colors.greenText : colors.error };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { updateAvailability } from '@/store/products/productActions';
+import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
 import { getProductsAvailabilityUpdateStatus } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { useRequest } from '@/store/useRequest';
@@ -60,6 +61,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
         <Input
           title={t('product.availability_count')}
           keyboardType="numeric"
+          maxLength={MAX_STOCK_DIGITS}
           value={value}
           hasError={!isCount(value)}
           onChange={(count) => setTyped({ about, count })}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
+import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
 import type { Choice, Id, MeasureValue } from '@/store/products/types';
 import { Input } from '@/ui/fields/Input';
 import { RadioList } from '@/ui/fields/RadioList';
@@ -70,6 +71,7 @@ export function AvailabilityField({ title, count, time, isOnSale }: Props) {
             onEnd={confirm}
             hasError={!!count.hasError}
             keyboardType="numeric"
+            maxLength={MAX_STOCK_DIGITS}
             testID="input_availability_count"
           />
           {isOnSale && <CountHint count={String(count.value ?? '')} />}

@@ -23,8 +23,13 @@ const toDraft = (form: ProductForm): ProductDraft => ({
   isReal: Boolean(form.id),
 });
 
-export const temporary = createReducer<ProductDraft[]>([], {
-  [PRODUCTS_TEMPORARY_ADD]: (state, action) => [...state, toDraft(read(action).form)],
+/** Products that were begun and not sent. They outlive the app: a phone may end it during a call. */
+export const productDrafts = createReducer<ProductDraft[]>([], {
+  [PRODUCTS_TEMPORARY_ADD]: (state, action) => {
+    const draft = toDraft(read(action).form);
+    // A product has one draft of its changes.
+    return [...state.filter(({ id }) => id !== draft.id), draft];
+  },
   [PRODUCTS_TEMPORARY_EDIT]: (state, action) => {
     const { id, form } = read(action);
     return state.some((draft) => draft.id === id)
