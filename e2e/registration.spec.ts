@@ -97,10 +97,21 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await page.getByText('Ok', { exact: true }).click();
   await expect(name).toHaveValue('Peony & Fern');
 
+  // Whoever doesn't wait for the answer finds it again, too.
+  const refuse = { msg: 'This name is taken' };
+  control({ next: { endpoint: 'shop/update/', hold: true, refuse } });
+  await page.getByTestId('btn_main_data').click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('reg_steps')).toBeVisible();
+  control({ release: 'shop/update/' });
+  await readRefusal(page, refuse.msg);
+  await page.getByTestId('btn_reg_step_mainData').click();
+  await expect(name).toHaveValue('Peony & Fern');
+
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByTestId('reg_steps')).toBeVisible();
-  expect(requestsTo('shop/update/')).toHaveLength(2);
+  expect(requestsTo('shop/update/')).toHaveLength(3);
 });
 
 test('a step goes on where the app was ended', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Button } from 'react-native';
 
 import { NavigationService } from '@/core/navigation/NavigationService';
@@ -9,8 +10,12 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 const container = createNavigationContainerRef<Record<string, undefined>>();
 const Stack = createNativeStackNavigator();
 
+/** The ways back of the screens, in the order in which they were opened. */
+const waysBack: (() => void)[] = [];
+
 function Page() {
-  const { push, replace } = useAppNavigation();
+  const { push, replace, goBack } = useAppNavigation();
+  useEffect(() => void waysBack.push(goBack), [goBack]);
   return (
     <>
       <Button title="Anna" onPress={() => push('Chat', { id: 1, title: 'Anna' })} />
@@ -25,7 +30,7 @@ function Page() {
 const press = (title: string) => fireEvent.press(screen.getAllByText(title).at(-1)!);
 const routes = () => container.getRootState()?.routes.map(({ name, params }) => [name, params]);
 
-test('a screen opens over another of its route; what the stack lacks is opened by name', () => {
+test('a screen opens over another of its route; what the stack lacks is opened by name; who has left goes no further back', () => {
   const navigate = jest.fn();
   NavigationService.setTopLevelNavigator({ navigate, goBack: jest.fn(), getCurrentRouteName: () => 'Chat' });
   render(
@@ -52,4 +57,11 @@ test('a screen opens over another of its route; what the stack lacks is opened b
     ['ProgressMenu', undefined],
   ]);
   expect(routes()).toEqual(both);
+
+  const [, , fromSupport] = waysBack;
+  act(fromSupport);
+  expect(routes()).toEqual(both.slice(0, 2));
+  // An answer comes late, when the user has left.
+  act(fromSupport);
+  expect(routes()).toEqual(both.slice(0, 2));
 });

@@ -1,5 +1,5 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { NavigationRouteContext, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { use, useMemo } from 'react';
 
 import { NavigationService } from '@/core/navigation/NavigationService';
 import type { FoundParams, OpenWith, RouteName } from '@/core/navigation/routes';
@@ -16,6 +16,7 @@ interface AppNavigation<Own extends RouteName> {
   replace: Open;
   /** Goes back to a route that is open below; one that isn't open takes the place of this one. */
   returnTo: Open;
+  /** Nothing happens once another screen is shown in its place. */
   goBack(): void;
   setParams(params: FoundParams<Own>): void;
 }
@@ -26,6 +27,7 @@ interface AppNavigation<Own extends RouteName> {
  */
 export function useAppNavigation<Own extends RouteName = RouteName>(): AppNavigation<Own> {
   const navigation = useNavigation();
+  const ownKey = use(NavigationRouteContext)?.key;
   return useMemo(() => {
     /** Another stack's routes are opened by name: the tab changes. */
     const openHere =
@@ -42,11 +44,14 @@ export function useAppNavigation<Own extends RouteName = RouteName>(): AppNaviga
       replace: openHere(StackActions.replace),
       returnTo: openHere(StackActions.popTo),
       goBack: () => {
-        if (navigation.canGoBack()) navigation.goBack();
+        const state = navigation.getState();
+        // The answer that it waited for may come when the user has gone on by themselves.
+        const isLeft = ownKey && state?.routes[state.index].key !== ownKey;
+        if (!isLeft && navigation.canGoBack()) navigation.goBack();
       },
       setParams: (params) => navigation.setParams(params as never),
     };
-  }, [navigation]);
+  }, [navigation, ownKey]);
 }
 
 /** The parameters that the screen was opened with: `useRouteParams<'Order'>()`. */

@@ -46,6 +46,9 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
     .add(1, 'day')
     .format('YYYY-MM-DD');
 
+  const placeholder = t('settings.timetable.exception_edit.dates_input.placeholder');
+  const text = joinDays(value, (day) => dayjs(day).format('DD.MM.YYYY'));
+
   const select = async () => {
     const { from, to = from } = pending;
     onChange({ from, to });
@@ -54,7 +57,7 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
   return (
     <>
       <Touchable
-        aria-label={t('settings.timetable.exception_edit.dates_input.placeholder')}
+        aria-label={[placeholder, text].filter(Boolean).join(': ')}
         disabled={disabled}
         feedback="fade"
         onPress={() => {
@@ -65,10 +68,7 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
         testID="btn_exclusion_dates"
       >
         <MaterialIcons name="event" size={rem(1.3)} color={colors.green} />
-        <Text color={value.from ? undefined : colors.placeholder}>
-          {joinDays(value, (day) => dayjs(day).format('DD.MM.YYYY')) ||
-            t('settings.timetable.exception_edit.dates_input.placeholder')}
-        </Text>
+        <Text color={text ? undefined : colors.placeholder}>{text || placeholder}</Text>
       </Touchable>
       <PullUp.Component
         uid={PullUp.UID.EXCLUSION_DATEPICKER}

@@ -6,7 +6,7 @@ import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
-import type { TimeRange } from '@/store/schedule/scheduleUtils';
+import type { ScheduleExclusion, TimeRange } from '@/store/schedule/scheduleUtils';
 import {
   getScheduleExclusionItem,
   getScheduleExclusions,
@@ -90,7 +90,7 @@ export function ExclusionEditScreen() {
     setForm((current) => ({ ...current, ...fields }));
     setDirty(true);
   };
-  const pass = useLeaveGuard(isDirty);
+  const pass = useLeaveGuard(isDirty, { onSave: isFilled ? () => void save() : undefined });
 
   const save = async () => {
     const { from = '', to = from } = days;
@@ -106,8 +106,10 @@ export function ExclusionEditScreen() {
         : scheduleActions.addExclusion(exclusion);
     if (didSucceed(await send(request))) pass(goBack);
   };
-  const remove = async () => {
-    if (stored && didSucceed(await send(scheduleActions.deleteExclusion(stored.id)))) pass(goBack);
+  const remove = ({ id: removed }: ScheduleExclusion) => {
+    // The list brings it back if the server refuses.
+    void send(scheduleActions.deleteExclusion(removed));
+    pass(goBack);
   };
 
   const daysMode = getDaysMode(times);
@@ -169,7 +171,7 @@ export function ExclusionEditScreen() {
         onSave={() => void save()}
       />
       {isEdited && stored && (
-        <ExclusionDeletePullUp desc={describeExclusion(stored)} onSubmit={() => void remove()} />
+        <ExclusionDeletePullUp desc={describeExclusion(stored)} onSubmit={() => remove(stored)} />
       )}
     </Screen>
   );

@@ -4,12 +4,15 @@ import {
   SHOP_MAIN_DATA_KEEP_EDITS,
 } from '@/core/store/actionTypes';
 import type { MainDataEdits } from '@/store/mainDataEdits/reducer';
-import { getShopAddressAutocompleteAddressFull } from '@/store/shop/selectors';
+import { getShopAddressAutocompleteAddressFull, getShopAddressUpdateStatus } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
 
 export const keep = (edits: MainDataEdits) => ({ type: SHOP_MAIN_DATA_KEEP_EDITS, payload: edits });
 
-export const forget = () => ({ type: SHOP_MAIN_DATA_FORGET_EDITS });
+/** What is on its way stays until the server has taken it. */
+export const forget = (): AppThunk => (dispatch, getState) => {
+  if (!getShopAddressUpdateStatus(getState()).isFetching) dispatch({ type: SHOP_MAIN_DATA_FORGET_EDITS });
+};
 
 /** Chooses the address again that was chosen before the app ended. */
 export const restoreAddress = (): AppThunk => (dispatch, getState) => {

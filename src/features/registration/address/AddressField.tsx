@@ -5,6 +5,7 @@ import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import {
+  getShopAddressAutocompleteAddressFull,
   getShopAddressAutocompleteAddressValue,
   isShopAddressAutocompleteFetching,
 } from '@/store/shop/selectors';
@@ -13,6 +14,7 @@ import { Spinner } from '@/ui/states/Spinner';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 
+import { canDeliverFrom } from './canDeliverFrom';
 import { useMyLocation } from './useMyLocation';
 
 /** The chosen address, and the two ways to one: a screen of its own, or the device's position. */
@@ -20,6 +22,7 @@ export function AddressField() {
   const { navigate } = useAppNavigation();
   const text = useAppSelector(getShopAddressAutocompleteAddressValue);
   const isFetching = useAppSelector(isShopAddressAutocompleteFetching);
+  const isUseless = !canDeliverFrom(useAppSelector(getShopAddressAutocompleteAddressFull));
   const { isLocating, locate } = useMyLocation();
   const label = t('reg.address_text');
   return (
@@ -43,6 +46,11 @@ export function AddressField() {
           <FontAwesome name="angle-right" size={rem(1.3)} color={colors.disabled} />
         )}
       </Touchable>
+      {!!text && !isFetching && isUseless && (
+        <Text kind="d2" color={colors.error} testID="address_useless">
+          {t('reg.addres_missing_tip')}
+        </Text>
+      )}
       <Touchable feedback="fade" onPress={() => void locate()} style={styles.link} testID="btn_my_location">
         <FontAwesome name="map-marker" size={rem(1.2)} color={colors.greenText} />
         <Text bold color={colors.greenText}>

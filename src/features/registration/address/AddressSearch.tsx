@@ -8,6 +8,7 @@ import { fetchCombined } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppSelector } from '@/store/hooks';
 import {
+  getShopAddressAutocompleteAddressFull,
   getShopAddressAutocompleteAddressValue,
   isShopAddressAutocompleteFetching,
 } from '@/store/shop/selectors';
@@ -24,6 +25,8 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 
+import { canDeliverFrom } from './canDeliverFrom';
+
 interface Props {
   onBack: () => void;
   onMap: () => void;
@@ -37,13 +40,15 @@ const textOf = ({ main, input }: GeocoderAddress) => main ?? input ?? '';
 
 /** Finds the address by its first letters. A whole address leads back by itself. */
 export function AddressSearch({ onBack, onMap }: Props) {
-  const send = useRequest({ isOpen: useIsOpen() });
+  const isOpen = useIsOpen();
+  const send = useRequest({ isOpen });
   const chosen = useAppSelector(getShopAddressAutocompleteAddressValue) ?? '';
   const isChecking = useAppSelector(isShopAddressAutocompleteFetching);
   const [text, setText] = useState(chosen);
   const [isTyping, setTyping] = useState(false);
-  /** The chosen one lacks something, usually the number of the house. */
-  const [isIncomplete, setIncomplete] = useState(false);
+  const address = useAppSelector(getShopAddressAutocompleteAddressFull);
+  /** Counts what the user does: the answer to a choice is for whoever still waits for it. */
+  const step = useRef(0);
   const field = useRef<InputHandle>(null);
   const { suggestions, suggest, isLoading } = useSuggestions(fetchCombined, {
     pause: TYPING_PAUSE,
@@ -53,22 +58,23 @@ export function AddressSearch({ onBack, onMap }: Props) {
   const type = (typed: string) => {
     setText(typed);
     setTyping(true);
-    setIncomplete(false);
+    step.current += 1;
     suggest(typed);
   };
   const choose = async (suggestion: GeocoderAddress) => {
     setText(`${textOf(suggestion)} `);
     setTyping(false);
     suggest('');
+    const number = (step.current += 1);
     const answer = await send(
       shopAddressActions.setShopAutocompleteAddress({ ...suggestion, isNewFormat: true }),
     );
-    if (suggestion.geo_id && !didSucceed(answer)) return;
-    if (getResult<GeocoderAddress>({ payload: answer?.value })?.is_valid) onBack();
-    else {
-      setIncomplete(true);
-      field.current?.focusInput();
-    }
+    if (!isOpen() || number !== step.current) return;
+    if (suggestion.geo_id && !didSucceed(answer)) {
+      // The list comes back, to choose from once more.
+      type(textOf(suggestion));
+    } else if (getResult<GeocoderAddress>({ payload: answer?.value })?.is_valid) onBack();
+    else field.current?.focusInput();
   };
   const openMap = () => {
     Keyboard.dismiss();
@@ -77,6 +83,8 @@ export function AddressSearch({ onBack, onMap }: Props) {
 
   const isLongEnough = text.trim().length >= SHORTEST;
   const isSearching = isTyping && isLongEnough;
+  /** The chosen one lacks something, usually the number of the house. */
+  const isIncomplete = !isTyping && isLongEnough && !isChecking && !canDeliverFrom(address);
   return (
     <AboveKeyboard>
       <View style={styles.head}>

@@ -19,6 +19,7 @@ import { CheckRow } from '@/ui/fields/CheckRow';
 import { Input } from '@/ui/fields/Input';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { Screen } from '@/ui/screens/Screen';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
@@ -33,7 +34,7 @@ import { StepHeader } from '../StepHeader';
 export function MainDataScreen() {
   const { navigate, goBack } = useAppNavigation();
   const { isOngoingMode = false, isEmptyFinance = false } = useRouteParams<'RegistrationMainData'>();
-  const send = useRequest();
+  const send = useRequest({ isOpen: useIsOpen() });
   const storedName = useAppSelector(getShopName);
   const hadPickup = !!useAppSelector(getShopDelivery).is_pickup_delivery;
   const address = useAppSelector(getShopAddressAutocompleteAddressFull);

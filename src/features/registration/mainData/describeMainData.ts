@@ -1,20 +1,23 @@
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import type { MainData } from '@/store/shop/shopRecord';
 
+import { canDeliverFrom } from '../address/canDeliverFrom';
+
 interface Form {
   name: string;
   hasPickup: boolean;
   address: GeocoderAddress;
 }
 
-const describeAddress = ({ city_id, is_valid, formatted_address, location }: GeocoderAddress): MainData =>
-  city_id && is_valid
-    ? {
-        city_id,
-        ...(formatted_address && { address: formatted_address }),
-        ...(location && { lat: location.lat, lng: location.lng }),
-      }
-    : {};
+function describeAddress(address: GeocoderAddress): MainData {
+  if (!canDeliverFrom(address)) return {};
+  const { city_id, formatted_address, location } = address;
+  return {
+    city_id,
+    ...(formatted_address && { address: formatted_address }),
+    ...(location && { lat: location.lat, lng: location.lng }),
+  };
+}
 
 /** What is sent about the shop: only what is known, so that nothing known before is emptied. */
 export const describeMainData = ({ name, hasPickup, address }: Form): MainData => ({

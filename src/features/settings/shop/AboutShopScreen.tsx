@@ -1,10 +1,11 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { isEmailValid } from '@/core/texts/isEmailValid';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
 import type { Photo as PickedPhoto } from '@/platform/photos';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -25,6 +26,7 @@ import { isPossiblePhone } from '@/ui/fields/isPossiblePhone';
 import { Photo } from '@/ui/photos/Photo';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import type { ScrollHandle } from '@/ui/screens/KeyboardAwareScrollView';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { Text } from '@/ui/texts/Text';
@@ -52,6 +54,7 @@ const findErrors = (fields: Fields): Errors =>
 /** What customers see of the shop: its names, its logo and how to reach it. */
 export function AboutShopScreen() {
   useScreenHeader({ title: t('user.main_data_reg_title') });
+  const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
   const send = useRequest();
   const stored: Fields = {
@@ -71,6 +74,15 @@ export function AboutShopScreen() {
     setState('dirty');
   }, 'shop logo');
 
+  const scroll = useRef<ScrollHandle>(null);
+  /** Where the blocks below the names begin. */
+  const places = useRef<Partial<Record<keyof Fields, number>>>({});
+  const keepPlace =
+    (key: keyof Fields) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      places.current[key] = nativeEvent.layout.y;
+    };
+
   const isPhoneValid = isPossiblePhone(fields.phone);
   const isDirty = state === 'dirty';
   const bind = (key: keyof Fields) => ({
@@ -87,7 +99,11 @@ export function AboutShopScreen() {
   const save = async () => {
     const found = findErrors(fields);
     setErrors(found);
-    if (Object.keys(found).length > 0) return;
+    const [wrong] = Object.keys(found) as (keyof Fields)[];
+    if (wrong) {
+      scroll.current?.scrollTo({ y: places.current[wrong] ?? 0 });
+      return false;
+    }
     const { name, nameEN, email, phone } = fields;
     setState('sent');
     const answer = await send(
@@ -98,12 +114,19 @@ export function AboutShopScreen() {
     setState((now) => (now === 'sent' ? (isSaved ? 'saved' : 'dirty') : now));
     if (isSaved) setPhoto((now) => (now === photo ? undefined : now));
     dispatch(shopActions.fetch()).catch(() => undefined);
+    return isSaved;
   };
-  useLeaveGuard(isDirty && !isFetching, { onSave: isPhoneValid ? () => void save() : undefined });
+  const saveAndLeave = async () => {
+    if (await save()) pass(goBack);
+  };
+  const pass = useLeaveGuard(isDirty && !isFetching, {
+    onSave: isPhoneValid ? () => void saveAndLeave() : undefined,
+  });
 
   return (
     <>
       <FormScreenLayout
+        scrollRef={scroll}
         isFilled
         largeSubmit
         isFetching={isFetching}
@@ -133,7 +156,7 @@ export function AboutShopScreen() {
                 )}
               </Touchable>
             </Block>
-            <Block title="title_email" text="text_email">
+            <Block title="title_email" text="text_email" onLayout={keepPlace('email')}>
               <Input
                 {...bind('email')}
                 title={t('profile.shop_details.title_email')}
@@ -147,7 +170,7 @@ export function AboutShopScreen() {
                 </Text>
               )}
             </Block>
-            <Block title="title_phone" text="input_phone">
+            <Block title="title_phone" text="input_phone" onLayout={keepPlace('phone')}>
               <PhoneInput
                 {...bind('phone')}
                 title={t('settings_united.shop_phone')}
@@ -166,10 +189,11 @@ interface BlockProps {
   title: TextNameIn<'profile.shop_details'>;
   text: TextNameIn<'profile.shop_details'>;
   children: ReactNode;
+  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-const Block = ({ title, text, children }: BlockProps) => (
-  <View style={styles.block}>
+const Block = ({ title, text, children, onLayout }: BlockProps) => (
+  <View onLayout={onLayout} style={styles.block}>
     <View>
       <Text kind="h3" role="heading">
         {t(`profile.shop_details.${title}`)}

@@ -31,7 +31,8 @@ import { showPhone } from './showPhone';
 export function StaffFormScreen() {
   const { id } = useRouteParams<'SettingsStaffForm'>();
   const { goBack } = useAppNavigation();
-  const member = useAppSelector((state) => getStaffItem(state, id));
+  // Somebody who is being removed stays on the screen until it closes.
+  const [member] = useState(useAppSelector((state) => getStaffItem(state, id)));
   const ownID = useAppSelector(getAuthID);
   const roles = useAppSelector(getRolesList);
   const { isFetching } = useAppSelector(getStaffUpdateStatus);
