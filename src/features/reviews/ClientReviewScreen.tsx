@@ -4,7 +4,6 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchOne } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { submit } from '@/store/ordersNew/reviewActions';
 import { getClientReviewSubmitStatus } from '@/store/ordersNew/reviewSelectors';
@@ -18,6 +17,7 @@ import { rem } from '@/ui/theme/theme';
 
 import { CustomerPicture } from './CustomerPicture';
 import { RatingQuestion } from './RatingQuestion';
+import { sendReview } from './sendReview';
 import { thankForRating } from './thankForRating';
 
 /** Whether one of the marketplace's couriers brought the order and the shop has not rated them yet. */
@@ -39,13 +39,12 @@ export function ClientReviewScreen() {
   const [comment, setComment] = useState('');
   const pass = useLeaveGuard(comment !== '');
 
-  const sendReview = async () => {
+  const rate = async () => {
     if (!orderUID) return;
-    if (!didSucceed(await send(submit(orderUID, Number(userID), rating, comment)))) return;
+    const review = submit(orderUID, Number(userID), rating, comment);
+    if (!didSucceed(await send(sendReview(review, orderUID)))) return;
     if (dispatch(isCourierUnrated(orderUID))) replace('CourierQvReview', { orderUID });
     else thankForRating(() => pass(goBack));
-    // The card in the list still asks for the review.
-    dispatch(fetchOne(orderUID)).catch(() => undefined);
   };
 
   return (
@@ -53,7 +52,7 @@ export function ClientReviewScreen() {
       btnSubmitTitle={t('common.next')}
       isFilled={rating > 0 && comment !== ''}
       isFetching={isFetching}
-      onSubmit={() => void sendReview()}
+      onSubmit={() => void rate()}
       submitTestID="btn_client_review_send"
       renderContent={() => (
         <RatingQuestion

@@ -13,6 +13,7 @@ import { rem } from '@/ui/theme/theme';
 
 import { CourierDetails, NO_DETAILS } from './CourierDetails';
 import { RatingQuestion } from './RatingQuestion';
+import { sendReview } from './sendReview';
 import { thankForRating } from './thankForRating';
 
 /** The shop rates the marketplace's courier: first as a whole, then by what mattered. */
@@ -27,12 +28,11 @@ export function CourierQvReviewScreen() {
   const [details, setDetails] = useState(NO_DETAILS);
   const pass = useLeaveGuard(comment !== '');
 
-  const sendReview = async () => {
+  const rate = async () => {
     if (!orderUID) return;
     setSending(true);
-    const answer = await send(
-      saveQvCourierFullRating({ order_id: orderUID.id, rating, comment, ...details }),
-    );
+    const review = saveQvCourierFullRating({ order_id: orderUID.id, rating, comment, ...details });
+    const answer = await send(sendReview(review, orderUID));
     setSending(false);
     if (didSucceed(answer)) thankForRating(() => pass(goBack));
   };
@@ -45,7 +45,7 @@ export function CourierQvReviewScreen() {
       btnSubmitTitle={t('common.next')}
       isFilled={showDetails ? Object.values(ratings).some(Boolean) : rating > 0}
       isFetching={isSending}
-      onSubmit={() => (showDetails ? void sendReview() : setShowDetails(true))}
+      onSubmit={() => (showDetails ? void rate() : setShowDetails(true))}
       submitTestID="btn_courier_review_next"
       renderContent={() =>
         showDetails ? (
