@@ -1,4 +1,5 @@
 import {
+  AUTH_LOGIN,
   PERMISSIONS_GEO_REPORT,
   PERMISSIONS_GEO_REQUEST,
   PERMISSIONS_GEO_UPDATE,
@@ -45,4 +46,7 @@ test('a way through the system’s settings keeps the status, a report without o
     report(),
   );
   expect(state.geo).toEqual({ status: 'blocked', isSkipped: true, reportedStatus: 2 });
+  // The server still has to learn it of the next user of the phone.
+  const next = permissions(state, { type: `${AUTH_LOGIN}_FULFILLED` });
+  expect(next.geo).toEqual({ status: 'blocked', isSkipped: true, reportedStatus: 0 });
 });

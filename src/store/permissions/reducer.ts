@@ -14,6 +14,7 @@ import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { createReducer, onDone } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { geoReport, notifReport } from '@/store/permissions/permissionRequests';
+import { login, registration } from '@/store/sessionRequests';
 
 /** What the device says of a permission; empty until it has been asked. */
 export type PermissionStatus = '' | 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
@@ -51,6 +52,12 @@ const reported = <S extends { reportedStatus: number | string }>(
   reportedStatus: status ?? state.reportedStatus,
 });
 
+/** The server knows it of the user who was logged in, not of the next one. */
+const unreported = <S extends { reportedStatus: number | string }>(state: S): S => ({
+  ...state,
+  reportedStatus: 0,
+});
+
 interface Restored {
   permissions?: { notif?: NotifPermission; geo?: GeoPermission };
 }
@@ -60,6 +67,7 @@ const restoredOf = (action: AppAction) => (action.payload as Restored | undefine
 const notif = createReducer<NotifPermission>(
   { status: '', lastCheck: null, isSkipped: false, reportedStatus: 0, bannerShowed: false },
   onDone(notifReport, reported),
+  onDone([login, registration], unreported),
   {
     [PERMISSIONS_NOTIF_UPDATE]: (state, action) => {
       const { status = '' } = answerOf(action);
@@ -89,6 +97,7 @@ const notif = createReducer<NotifPermission>(
 const geo = createReducer<GeoPermission>(
   { status: '', isSkipped: false, reportedStatus: 0 },
   onDone(geoReport, reported),
+  onDone([login, registration], unreported),
   {
     [PERMISSIONS_GEO_UPDATE]: (state, action) => ({ ...state, status: answerOf(action).status ?? '' }),
     [PERMISSIONS_GEO_REQUEST]: (state, action) => ({
