@@ -138,6 +138,13 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   await expect(page.getByText('€ 1 184.1')).toBeVisible();
   await expect(page.getByText('€ 100.5', { exact: true })).toBeVisible();
   expect(requestsTo('finance/withdraw/').at(-1)?.body).toEqual({ sum: '100.50' });
+
+  // As much was earned as was paid out.
+  await page.getByTestId('btn_finance_withdraw').click();
+  await sum.fill('10');
+  control({ next: { endpoint: 'finance/withdraw/', result: { balance: '1184.10' } } });
+  await withdraw.click();
+  await readRefusal(page, 'Request successfully sent');
 });
 
 test('a card that takes no more money leads to the other ways to be paid', async ({ page }) => {

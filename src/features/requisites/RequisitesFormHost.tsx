@@ -55,7 +55,7 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
     if (!(await shown.save())) return;
     if (!other.isTyped) return setSaved(true);
     // The other part has yet to be saved.
-    dialogs.alert(t('settings.success'));
+    dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
     setRegisterShown(!isRegisterShown);
   };
   useHeaderSubmit({

@@ -43,7 +43,8 @@ export function RuSelfemployedTicketScreen() {
       replace(params.mode === 'register' ? 'RegistrationFinanceAccount' : 'SettingsFinanceAccount', params);
   }, [isCompleted, params, replace]);
 
-  const isWaiting = status === IN_PROGRESS;
+  // A request may be under way as long as nobody has said otherwise: a second one would only confuse.
+  const isWaiting = status === IN_PROGRESS || check.hasFailed;
   const openForm = () => replace('RuSelfemployedForm', params);
   useChange(status, () => {
     if (status === NOT_REQUESTED) openForm();

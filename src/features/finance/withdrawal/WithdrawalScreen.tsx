@@ -8,6 +8,7 @@ import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
 import { getFinanceDetails, getFinanceHistory } from '@/store/financeNew/selectors';
+import type { FinanceResult } from '@/store/financeNew/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAftermath } from '@/store/useAftermath';
 import { getUserCurrency } from '@/store/userNew/selectors';
@@ -56,8 +57,9 @@ export function WithdrawalScreen() {
   // A withdrawal without an answer may have gone through. Where more was earned meanwhile, only the history tells.
   const { items: history } = useAppSelector(getFinanceHistory);
   const before = useRef({ balance, history, sum: '' });
+  const hasFallen = (now?: FinanceResult) => Number(now?.balance) < Number(before.current.balance);
   const aftermath = useAftermath(fetchAll(true), (now) => {
-    if (Number(now.balance) < Number(before.current.balance)) return;
+    if (hasFallen(now)) return;
     if (hasNewPayout(before.current.history, now.history ?? [], before.current.sum)) tellSent();
     else tellFailure();
   });
@@ -76,7 +78,8 @@ export function WithdrawalScreen() {
     const answer = await send(withdrawSum(sum));
     setSending(false);
     aftermath.follow(answer);
-    if (didSucceed(answer)) setText('');
+    // As much may have been earned meanwhile. Whoever isn't told would ask for the money again.
+    if (didSucceed(answer) && !hasFallen(answer?.value?.data.result)) tellSent();
   };
   return (
     <FormScreenLayout
