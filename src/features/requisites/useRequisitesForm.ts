@@ -63,7 +63,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   const isRussia = useAppSelector(isRussiaCountry);
   const hasFounders = useAppSelector(isKZCountry) && businessForm === KAZAKH_COMPANY;
 
-  const edits = useAppSelector(getFinanceAccountEdits);
+  const edits = useAppSelector((state) => getFinanceAccountEdits(state, businessForm));
   const isDirty = Object.keys(edits).length > 0;
   const [isTyped, setTyped] = useState(isDirty);
   const record = useMemo(() => ({ ...account, ...edits }), [account, edits]);
@@ -76,8 +76,8 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   /** Changes fields without a word of the user. */
   const take = useCallback(
     (fields: FinanceAccount) =>
-      Object.entries(fields).forEach(([name, value]) => dispatch(accountSet(name, value))),
-    [dispatch],
+      Object.entries(fields).forEach(([name, value]) => dispatch(accountSet(name, value, businessForm))),
+    [dispatch, businessForm],
   );
 
   const set = useCallback(
@@ -112,9 +112,9 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
       const known = Object.fromEntries(Object.entries(fields).filter(([, text]) => text));
       suggest.cancel();
       setTyped(true);
-      dispatch(accountAutocompleteApply(known));
+      dispatch(accountAutocompleteApply(known, businessForm));
     },
-    [dispatch, suggest, suggestions],
+    [dispatch, suggest, suggestions, businessForm],
   );
 
   const errors = status.errorsFields ?? NO_ERRORS;
@@ -128,7 +128,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   // A half-filled form waits for its user, and so does one whose answer is on its way: it may be a refusal. Whoever
   // leaves a complete one has been asked whether to save it.
   const leave = useEffectEvent(() => {
-    if ((isFilled && !status.isFetching) || !isTyped) dispatch(accountForgetEdits());
+    if ((isFilled && !status.isFetching) || !isTyped) dispatch(accountForgetEdits(businessForm));
   });
   useEffect(() => () => leave(), []);
 

@@ -88,13 +88,14 @@ export const withdrawSum =
 
 export const cleanWithdrawLimitError = () => ({ type: FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR });
 
-export const accountSet = (key: string, value: FinanceAccountValue) => ({
+/** Changes a field of the requisites that a form of business asks for. */
+export const accountSet = (key: string, value: FinanceAccountValue, form = '') => ({
   type: FINANCE_ACCOUNT_SET,
-  payload: { key, value },
+  payload: { key, value, form },
 });
 
 /** The user has left the form without saving it. */
-export const accountForgetEdits = () => ({ type: FINANCE_ACCOUNT_FORGET_EDITS });
+export const accountForgetEdits = (form = '') => ({ type: FINANCE_ACCOUNT_FORGET_EDITS, payload: form });
 
 export const accountUpdate = (account: FinanceAccount) =>
   change(requisites({ endpoint: 'finance/addLegalInfo/', data: encodeForm(account) }));
@@ -116,9 +117,9 @@ export const accountAutocompleteFetch = (text: string, mode: string) => {
 };
 
 /** Takes over the requisites of a chosen suggestion. */
-export const accountAutocompleteApply = (data: FinanceAccount) => ({
+export const accountAutocompleteApply = (data: FinanceAccount, form = '') => ({
   type: FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
-  payload: { data },
+  payload: { data, form },
 });
 
 export const fetchAccountExtended = () =>

@@ -201,6 +201,8 @@ test('what was typed outlives a new reading, until it is saved', async () => {
   await shop.dispatch(fetchAll());
   expect(read(getFinanceAccount)).not.toMatchObject({ rs: '40702810' });
   expect(read(getFinanceAccountEdits)).toEqual({ rs: '40702810' });
+  // Another form of business has other fields.
+  expect(read((state) => getFinanceAccountEdits(state, '6'))).toEqual({});
   await shop.dispatch(accountUpdate({ ...read(getFinanceAccount), ...read(getFinanceAccountEdits) }));
   expect(read(getFinanceAccountEdits)).toEqual({});
 });
