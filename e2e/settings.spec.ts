@@ -26,8 +26,21 @@ test('one’s own name is changed, also after a lost connection, and left behind
   await page.getByTestId('btn_profile_save').click();
   await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
 
+  // Whoever doesn't wait for the answer stays where they are, and finds a refused name again.
+  const back = page.getByRole('button', { name: 'Back' });
   await page.getByTestId('btn_menu_profile').click();
   await name.fill('Nobody');
+  const refuse = { msg: 'Your real name, please' };
+  control({ next: { endpoint: 'manager/update/', hold: true, refuse } });
+  await page.getByTestId('btn_profile_save').click();
+  await back.click();
+  await page.getByTestId('menu_about_shop').click();
+  control({ release: 'manager/update/' });
+  await readRefusal(page, refuse.msg);
+  await expect(page.getByTestId('btn_about_save')).toBeVisible();
+  await back.click();
+  await page.getByTestId('btn_menu_profile').click();
+  await expect(name).toHaveValue('Nobody');
   await page.goBack();
   await page.getByText("Don't save").click();
   await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');

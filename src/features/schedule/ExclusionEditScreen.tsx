@@ -12,6 +12,7 @@ import {
   getScheduleExclusions,
   isScheduleExclusionsUpdating,
 } from '@/store/schedule/selectors';
+import { useRefusedEdits } from '@/store/useRefusedEdits';
 import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
@@ -78,19 +79,23 @@ export function ExclusionEditScreen() {
   const stored = useAppSelector((state) => getScheduleExclusionItem(state, id));
   const others = useAppSelector(getScheduleExclusions).filter((exclusion) => exclusion.id !== id);
   const isSaving = useAppSelector(isScheduleExclusionsUpdating);
-  const [form, setForm] = useState<Form>(() => ({
-    reason: stored?.name ?? '',
-    days: { from: stored?.date_from, to: stored?.date_to },
-    times: stored?.time ?? [],
-  }));
-  const [isDirty, setDirty] = useState(false);
+  const { found, keep } = useRefusedEdits<Form>(`exclusion ${id}`);
+  const [form, setForm] = useState<Form>(
+    () =>
+      found ?? {
+        reason: stored?.name ?? '',
+        days: { from: stored?.date_from, to: stored?.date_to },
+        times: stored?.time ?? [],
+      },
+  );
+  const [isDirty, setDirty] = useState(!!found);
   const { reason, days, times } = form;
   const isFilled = isDirty && reason.trim() !== '' && !!days.from;
   const change = (fields: Partial<Form>) => {
     setForm((current) => ({ ...current, ...fields }));
     setDirty(true);
   };
-  const pass = useLeaveGuard(isDirty, { onSave: isFilled ? () => void save() : undefined });
+  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: isFilled ? () => void save() : undefined });
 
   const save = async () => {
     const { from = '', to = from } = days;
@@ -105,6 +110,7 @@ export function ExclusionEditScreen() {
         ? scheduleActions.editExclusion({ ...exclusion, id: stored.id })
         : scheduleActions.addExclusion(exclusion);
     if (didSucceed(await send(request))) pass(goBack);
+    else keep(form);
   };
   const remove = ({ id: removed }: ScheduleExclusion) => {
     // The list brings it back if the server refuses.

@@ -16,6 +16,7 @@ import {
 } from '@/store/schedule/selectors';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import { useLoading } from '@/store/useLoading';
+import { useRefusedEdits } from '@/store/useRefusedEdits';
 import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { LocationPin } from '@/ui/pictures/LocationPin';
@@ -46,14 +47,16 @@ export function WeekEditor({ isInUse }: Props) {
   const isSaving = useAppSelector(isScheduleUpdating);
   const hasCity = useAppSelector((state) => !!getShopAddressCity(state));
   const { isLoading, hasFailed, retry } = useLoading(scheduleActions.fetch());
-  const [edited, setEdited] = useState<SchedulePeriod[]>();
+  const { found, keep } = useRefusedEdits<SchedulePeriod[]>('week');
+  const [edited, setEdited] = useState(found);
   const periods = edited ?? stored;
   const isDirty = !!edited;
-  const pass = useLeaveGuard(isDirty, { onSave: () => void save() });
+  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: () => void save() });
 
   const save = async () => {
     const answer = await send(scheduleActions.update(periods));
     if (didSucceed(answer)) pass(goBack);
+    else keep(periods);
   };
 
   if (!hasCity) {

@@ -10,6 +10,7 @@ import { dialogs } from '@/platform/dialogs';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
+import { useRefusedEdits } from '@/store/useRefusedEdits';
 import { useRequest } from '@/store/useRequest';
 import { getUserName, getUserPhoto, getUserStatus } from '@/store/userNew/selectors';
 import * as userActions from '@/store/userNew/userActions';
@@ -35,9 +36,10 @@ export function SettingsProfileScreen() {
   const storedName = useAppSelector(getUserName);
   const storedPhoto = useAppSelector(getUserPhoto);
   const { isFetching } = useAppSelector(getUserStatus);
-  const [name, setName] = useState(storedName);
-  const [photo, setPhoto] = useState<Photo>();
-  const [isDirty, setDirty] = useState(false);
+  const { found, keep } = useRefusedEdits<{ name: string; photo?: Photo }>('profile');
+  const [name, setName] = useState(found?.name ?? storedName);
+  const [photo, setPhoto] = useState(found?.photo);
+  const [isDirty, setDirty] = useState(!!found);
 
   const { askInMenu, deniedSheet } = usePhotoAccess((picked) => {
     setPhoto(picked);
@@ -47,7 +49,10 @@ export function SettingsProfileScreen() {
 
   const canSave = isDirty && name.trim() !== '';
   const save = async () => {
-    if (!didSucceed(await send(userActions.profileUpdate({ name, photo })))) return;
+    if (!didSucceed(await send(userActions.profileUpdate({ name, photo })))) {
+      keep({ name, photo });
+      return;
+    }
     // A courier's profile is a tab: it stays behind the one that is gone back to.
     setDirty(false);
     setPhoto(undefined);

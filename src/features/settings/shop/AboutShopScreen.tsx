@@ -18,6 +18,7 @@ import {
   isShopLogoFetching,
 } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
+import { useRefusedEdits } from '@/store/useRefusedEdits';
 import { useRequest } from '@/store/useRequest';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
@@ -65,10 +66,11 @@ export function AboutShopScreen() {
   };
   const logo = useAppSelector(getShopLogo);
   const isFetching = useAppSelector(isShopLogoFetching);
-  const [fields, setFields] = useState(stored);
-  const [photo, setPhoto] = useState<PickedPhoto>();
+  const { found, keep } = useRefusedEdits<{ fields: Fields; photo?: PickedPhoto }>('about shop');
+  const [fields, setFields] = useState(found?.fields ?? stored);
+  const [photo, setPhoto] = useState(found?.photo);
   const [errors, setErrors] = useState<Errors>({});
-  const [state, setState] = useState<'untouched' | 'dirty' | 'sent' | 'saved'>('untouched');
+  const [state, setState] = useState<'untouched' | 'dirty' | 'sent' | 'saved'>(found ? 'dirty' : 'untouched');
   const { askInMenu, deniedSheet } = usePhotoAccess((picked) => {
     setPhoto(picked);
     setState('dirty');
@@ -113,6 +115,7 @@ export function AboutShopScreen() {
     // What was changed meanwhile has still to be saved.
     setState((now) => (now === 'sent' ? (isSaved ? 'saved' : 'dirty') : now));
     if (isSaved) setPhoto((now) => (now === photo ? undefined : now));
+    else keep({ fields, photo });
     dispatch(shopActions.fetch()).catch(() => undefined);
     return isSaved;
   };
