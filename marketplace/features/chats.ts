@@ -57,8 +57,8 @@ const sendInfo = withChat((chat, { text }) => {
   if (text('is_preview') !== 'false') return ok(describeShortly(chat));
   const answer = describe(chat);
   Object.assign(chat, { unread: 0, isOpen: !chat.isArchived });
-  // What no longer fits goes to the earlier messages, so that their pages join on exactly.
-  chat.earlier.unshift(...chat.recent.splice(MESSAGES_PER_PAGE));
+  // What no longer fits goes to the earlier messages, so that their pages join on exactly. A dispute comes as a whole.
+  if (!chat.dispute) chat.earlier.unshift(...chat.recent.splice(MESSAGES_PER_PAGE));
   return ok({ ...answer, messages: chat.recent });
 });
 

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { fetchAllToChat, onSearchInChat } from '@/store/faq/faqActions';
-import { getFaqItemsList } from '@/store/faq/selectors';
+import { getFaqItemsList, isFaqListFound } from '@/store/faq/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
@@ -17,10 +17,14 @@ import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { useLasting } from '@/ui/time/useLasting';
 
 import { FaqHint } from './FaqHint';
 import { FaqList } from './FaqList';
 import { NewMessageTeaser, useNewMessage } from './NewMessageTeaser';
+
+/** A quick answer comes without a flicker. */
+const PATIENCE = 250;
 
 /** The help centre: questions by subject, a search through them, and the way to somebody who answers others. */
 export function FaqChatsScreen() {
@@ -35,11 +39,19 @@ export function FaqChatsScreen() {
     { about: search },
   );
   const isEmpty = useAppSelector((state) => getFaqItemsList(state, 'chat')).length === 0;
+  const isFound = useAppSelector(isFaqListFound);
+  const isOutdated = useLasting((isLoading || hasFailed) && (isFound || !!search), PATIENCE);
   const [isPulled, setPulled] = useState(false);
   const toChat = () => push('Chat', { id: helpChat });
 
   const renderContent = () => {
-    if (!isEmpty) return <FaqList type="chat" />;
+    if (!isEmpty) {
+      return (
+        <View style={isOutdated && styles.outdated}>
+          <FaqList type="chat" />
+        </View>
+      );
+    }
     if (hasFailed) return null;
     // What a search hasn't found stays away while the next letters are looked for.
     if (isLoading && !(search && answer)) return <DotsLoader layout={styles.loader} />;
@@ -91,6 +103,8 @@ export function FaqChatsScreen() {
 const styles = StyleSheet.create({
   head: { paddingHorizontal: spaces.l, paddingVertical: spaces.s },
   content: { flexGrow: 1, paddingTop: spaces.m, paddingBottom: spaces.xl },
+  // Questions of another search.
+  outdated: { opacity: 0.35 },
   loader: { alignSelf: 'center', marginTop: rem(3) },
   foot: {
     paddingHorizontal: spaces.l,

@@ -41,6 +41,8 @@ export interface ChatLists {
   /** 0 all, 1 customers, 2 disputes, 3 archive. */
   activeTab: number;
   search: string;
+  /** The search that the chats are the answer to. */
+  answered: string;
   /** The list of another tab or search is about to be asked for. */
   isDue: boolean;
   /** Chats that the user has left: an answer to their opening comes too late. */
@@ -54,6 +56,7 @@ const EMPTY: ChatLists = {
   counts: { all: 0, dispute: 0, client: 0, archive: 0 },
   activeTab: 0,
   search: '',
+  answered: '',
   isDue: false,
   left: [],
 };
@@ -125,11 +128,12 @@ const chatOf = (payload: unknown) => payload as { chatID: ChatID };
 export const chatLists = createReducer<ChatLists>(
   EMPTY,
   onAsked(chatsPage, (state) => ({ ...state, isDue: false })),
-  on(chatsPage, (state, { chats, counters }, { type, page, limit, chatBotID }) => {
+  on(chatsPage, (state, { chats, counters }, { type, page, limit, chatBotID, query = '' }) => {
     const isArchive = type === 'archive';
     const key = isArchive ? 'archives' : 'items';
     return {
       ...state,
+      answered: query,
       ...(!isArchive && counters?.all != null && { counts: { ...state.counts, ...counters } }),
       ...(limit && { isListFull: chats.length < limit }),
       [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),

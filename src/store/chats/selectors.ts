@@ -110,6 +110,8 @@ export const hasChatsUnread_APIS = (state: RootState) => Boolean(Number(getLists
 
 export const isChatsListFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatsListFetchStatus.isFetching;
+/** The chats are still those of another search. */
+export const isChatsListOutdated = (state: RootState) => getLists(state).answered !== getLists(state).search;
 /** What the tab and the search of the moment ask for is on its way. */
 export const isChatsListComing = (state: RootState) =>
   isChatsListFetching_APIS(state) || getLists(state).isDue;

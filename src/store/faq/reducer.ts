@@ -22,6 +22,12 @@ export const faq = combineReducers({
     [],
     on([sections, foundSections], (_state, found) => found),
   ),
+  /** The list is what a search has found. */
+  isFound: createReducer<boolean>(
+    false,
+    on(sections, () => false),
+    on(foundSections, () => true),
+  ),
   singleFaqItem: createReducer<FaqItem>(
     {},
     on(helpItem, (_state, item) => item),

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { ChatItem } from '@/store/chats/chatRecords';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatHelpID, getTicketData, isChatsTicketEnabled } from '@/store/chats/selectors';
@@ -18,9 +20,14 @@ export function ChatFooter({ chat: { id, type } }: { chat: ChatItem }) {
   const ticket = useAppSelector(getTicketData);
   const { text, setText } = useChatDraft(id);
 
+  // Whoever is writing when the question counts as answered finishes that first.
+  const [status, setStatus] = useState(ticket.status);
+  const isWriting = !!status && status !== ANSWERED && ticket.status === ANSWERED && text !== '';
+  if (status !== ticket.status && !isWriting) setStatus(ticket.status);
+
   if (isWithTickets && (type === TYPES.SUPPORT || String(id) === String(helpChat))) {
-    if (!ticket.status) return <EmptyTicketState inputText={text} />;
-    if (ticket.status === ANSWERED) return <TicketRatingRow ticket={ticket} />;
+    if (!status) return <EmptyTicketState inputText={text} />;
+    if (status === ANSWERED) return <TicketRatingRow ticket={ticket} />;
   }
   return <ChatInput chatID={id} text={text} onTextChanged={setText} />;
 }

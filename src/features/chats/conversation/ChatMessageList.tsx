@@ -78,14 +78,18 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
   );
 }
 
+/** The shop may have written below them while the chat was being opened. */
+const findFirstUnread = (messages: ChatMessage[], unread: number): ChatID | undefined =>
+  messages.filter(({ sender_type: sender }) => !isOwnSender(sender))[unread - 1]?.message_id;
+
 /** Where the reader is: at first by the oldest unread message, and after writing at the newest. */
 function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number) {
   const list = useRef<FlatList<ChatMessage>>(null);
   const { new_messages_count: unread = 0 } = chat;
-  const [firstUnread, setFirstUnread] = useState<ChatID | undefined>(() => messages[unread - 1]?.message_id);
+  const [firstUnread, setFirstUnread] = useState(() => findFirstUnread(messages, unread));
   // What was held may have been older than what the server had.
   useChange(chat.isOnline, () => {
-    if (chat.isOnline && unread) setFirstUnread(messages[unread - 1]?.message_id);
+    if (chat.isOnline && unread) setFirstUnread(findFirstUnread(messages, unread));
   });
 
   const toUnread = useCallback((index: number) => {

@@ -11,6 +11,7 @@ import {
   isChatsListComing,
   isChatsListFetching_APIS,
   isChatsListFull_APIS,
+  isChatsListOutdated,
 } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { LongList } from '@/ui/lists/LongList';
@@ -33,6 +34,7 @@ export function ChatsListScreen() {
   const chats = useAppSelector(getChatsSorted_APIS);
   const isFetching = useAppSelector(isChatsListFetching_APIS);
   const isComing = useAppSelector(isChatsListComing);
+  const isOutdated = useAppSelector(isChatsListOutdated);
   const isFull = useAppSelector(isChatsListFull_APIS);
   const { load, refresh, isPulled, hasFailed } = useChatPages();
 
@@ -65,6 +67,7 @@ export function ChatsListScreen() {
         renderItem={renderRow}
         keyExtractor={keyOf}
         rowHeight={ROW_HEIGHT}
+        isOutdated={isOutdated}
         refreshing={isPulled}
         onRefresh={() => void refresh()}
         onEndReached={() => {
