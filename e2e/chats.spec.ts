@@ -192,7 +192,7 @@ test('the list finds chats by their orders, counts what is new, and puts finishe
   await page.getByTestId('btn_chat_actions').click();
   await page.getByText('Archive', { exact: true }).last().click();
   await expect(page.getByText('Chat moved to archive')).toBeVisible();
-  await page.getByText('OK', { exact: true }).click();
+  await page.getByText('Ok', { exact: true }).click();
   await page.getByTestId('btn_chats_search_close').click();
   await expect(row('Emma Larsen')).toBeVisible();
 

@@ -118,7 +118,7 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   control({ next: { endpoint: 'finance/withdraw/', refuse: { msg: 'The bank is closed' } } });
   await withdraw.click();
   await expect(page.getByRole('alert')).toContainText('The bank is closed');
-  await page.getByText('OK', { exact: true }).click();
+  await page.getByText('Ok', { exact: true }).click();
   await expect(sum).toHaveValue('100,50');
 
   for (const fault of [{ drop: true }, { body: [] }, { result: null }]) {

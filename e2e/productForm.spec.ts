@@ -88,7 +88,7 @@ test('an add-on item goes from its photo into the catalogue', async ({ page }) =
 
   // What is missing is said where it is missing.
   await save.click();
-  await dialogButton(page, 'OK').click();
+  await dialogButton(page, 'Ok').click();
   await expect(page.getByTestId('block_NamePrice').getByText('Fill in: Price')).toBeInViewport();
   await expect(save).toBeHidden();
   await page.getByLabel('Price*').fill('3,5');
@@ -111,7 +111,7 @@ test('a refused item stays as it was typed, also after the user has gone on', as
   control({ next: { endpoint: CREATION, refuse: { msg: 'There is such an item' } } });
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByRole('alert')).toContainText('There is such an item');
-  await dialogButton(page, 'OK').click();
+  await dialogButton(page, 'Ok').click();
   await expect(page.getByLabel('Item name*')).toHaveValue('Greeting card');
 
   control({ next: { endpoint: CREATION, hold: true, refuse: { msg: 'Still there' } } });
@@ -119,7 +119,7 @@ test('a refused item stays as it was typed, also after the user has gone on', as
   await page.getByTestId('btn_product_to_list').click();
   await release(CREATION, 2);
   await expect(page.getByRole('alert')).toContainText('Still there');
-  await dialogButton(page, 'OK').click();
+  await dialogButton(page, 'Ok').click();
   await row(page, 'Greeting card').click();
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByText('Done')).toBeVisible();

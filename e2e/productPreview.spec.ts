@@ -46,12 +46,12 @@ test('food from abroad names who made and brought it, and customers read it so',
   await inputs(page, 'NutritionalValue').first().fill('540');
   // What is missing behind the fold opens it.
   await page.getByTestId('btn_product_save').click();
-  await dialogButton(page, 'OK').click();
+  await dialogButton(page, 'Ok').click();
   await page.getByTestId('input_manufacturer_country').fill('bel');
   await page.getByText('Belgium', { exact: true }).click();
   await page.getByTestId('btn_product_save').click();
 
-  await dialogButton(page, 'OK').click();
+  await dialogButton(page, 'Ok').click();
   await expect(block(page, 'ManufacturerExtended').getByRole('alert')).toBeInViewport();
   await page.getByTestId('input_manufacturer_name').fill('Van Damme & Sons');
   await page.getByTestId('input_manufacturer_address').fill('Bruges');

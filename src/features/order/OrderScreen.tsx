@@ -30,8 +30,10 @@ import { useChange } from '@/ui/time/useChange';
 export function OrderScreen() {
   const { orderUID: given, isMarketplace } = useRouteParams<'Order'>();
   const orderUID = useOrderUID(given);
+  // Notices and chats don't say where the order comes from.
+  const hasMark = useAppSelector((state) => getOrder(state, orderUID)?.isMarketplace) ?? isMarketplace;
   const { hideAll } = usePullUp();
-  const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${isMarketplace ? '-M' : ''}`;
+  const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${hasMark ? '-M' : ''}`;
 
   useScreenHeader({
     title: useMemo(() => <HeaderTitleWithCopy title={title} />, [title]),

@@ -14,6 +14,7 @@ export interface Dialog {
   id: number;
   title?: string;
   message?: string;
+  /** None stands for a single one that only closes it. */
   buttons: DialogButton[];
   /** A press beside the dialog closes it and calls this. */
   onDismiss?: () => void;
@@ -23,13 +24,14 @@ let nextId = 1;
 const queue = createWatched<readonly Dialog[]>([]);
 
 export const dialogs = {
-  /** Shows a dialog; several wait for each other. Without buttons it gets a plain "OK". */
-  alert(title?: string, message?: string, buttons?: DialogButton[], options?: { onDismiss?: () => void }) {
-    const list = buttons?.length ? buttons : [{ text: 'OK' }];
-    queue.set([
-      ...queue.get(),
-      { id: nextId++, title, message, buttons: list, onDismiss: options?.onDismiss },
-    ]);
+  /** Shows a dialog; several wait for each other. */
+  alert(
+    title?: string,
+    message?: string,
+    buttons: DialogButton[] = [],
+    options?: { onDismiss?: () => void },
+  ) {
+    queue.set([...queue.get(), { id: nextId++, title, message, buttons, onDismiss: options?.onDismiss }]);
   },
   close(id: number) {
     queue.set(queue.get().filter((dialog) => dialog.id !== id));

@@ -4,7 +4,7 @@ import { encodeForm } from '@/core/request/encodeForm';
 /** A circle around the shop, what delivery costs in it and how soon it comes. */
 export interface DeliveryZone {
   shop_id: number;
-  /** Kilometres, as typed. */
+  /** Kilometres. */
   radius_to: string;
   delivery_cost: string;
   /** Days from the order; 0 when it comes within `delivery_time`. */

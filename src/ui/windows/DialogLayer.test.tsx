@@ -31,7 +31,7 @@ test('dialogs wait for each other, and two quick taps answer only one', () => {
 
   expect(screen.getByText('Second')).toBeTruthy();
   settle();
-  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
   expect(screen.queryByText('Second')).toBeNull();
 });
 

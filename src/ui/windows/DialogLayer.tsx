@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/i18n';
 import { dialogs, type Dialog, type DialogButton } from '@/platform/dialogs';
 
 import { Text } from '../texts/Text';
@@ -43,7 +44,8 @@ function finish(dialog: Dialog, next?: () => void) {
 }
 
 function DialogWindow({ dialog }: { dialog: Dialog }) {
-  const { title, message, buttons } = dialog;
+  const { title, message } = dialog;
+  const buttons = dialog.buttons.length ? dialog.buttons : [{ text: t('common.ok') }];
   const [entry] = useState(() => new Animated.Value(0));
   const isSettled = useSettled();
   const dismiss = () => finish(dialog, dialog.onDismiss);

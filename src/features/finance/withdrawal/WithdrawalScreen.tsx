@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
 import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
+import { readSum } from '@/core/texts/readSum';
 import { dialogs } from '@/platform/dialogs';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
 import { getFinanceDetails, getFinanceHistory } from '@/store/financeNew/selectors';
@@ -24,7 +25,6 @@ import { useChange } from '@/ui/time/useChange';
 
 import { usePayoutRequest } from '../usePayoutRequest';
 import { hasNewPayout } from './hasNewPayout';
-import { readSum } from './readSum';
 
 /** The store tells of refusals, for everybody who withdraws money. */
 const always = () => true;

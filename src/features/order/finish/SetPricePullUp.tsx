@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
+import { readSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { bid } from '@/store/ordersNew/orderActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
@@ -19,16 +20,17 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
   const currency = useAppSelector(getUserCurrency);
   const isFetching = useAppSelector(isOrderUpdating);
   const [value, setValue] = useState('');
+  const price = readSum(value);
   const recommended = formatPrice(Number(order.transferPrices.lower) || 0, currency);
   return (
     <PullUp.Component
       uid={PullUp.UID.SET_PRICE}
-      isFilled={value !== ''}
+      isFilled={Number(price) > 0}
       isFetching={isFetching}
       submitTitle={t('card.your_price_submit')}
       submitTestID="btn_order_bid"
       onSubmit={async (hide) => {
-        if (await send(bid(orderUID, value, currency))) void hide();
+        if (price && (await send(bid(orderUID, price, currency)))) void hide();
       }}
     >
       <PullUp.Page title={t('card.set_price')}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { readSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { newInvoice } from '@/store/invoicing/newInvoice';
 import { getInvoicingUpdateStatus } from '@/store/invoicing/selectors';
@@ -24,16 +25,19 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
   });
   const { name, sum, comment } = form;
   const { currency } = order;
+  const amount = readSum(sum);
+  const hasAmount = Number(amount) > 0;
   const change = (text: string, field = '') => setForm({ ...form, [field]: text });
 
   const submit = async (hide: () => Promise<void>) => {
-    if (await send(newInvoice(orderUID, sum, currency, comment, name))) void hide();
+    if (!amount) return;
+    if (await send(newInvoice(orderUID, amount, currency, comment, name))) void hide();
   };
   return (
     <PullUp.Component
       fillAll
       uid={PullUp.UID.INVOICE_FORM}
-      isFilled={name !== '' && sum !== ''}
+      isFilled={name !== '' && hasAmount}
       isFetching={isSending}
       submitTitle={t('invoicing.btn_text')}
       submitTestID="btn_invoice_send"
@@ -57,6 +61,8 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
             keyboardType="numeric"
             value={sum}
             onChange={change}
+            hasError={sum !== '' && !hasAmount}
+            hideFocusedError
             layout={styles.amount}
             testID="input_invoice_sum"
           />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
+import { readSum } from '@/core/texts/readSum';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppSelector } from '@/store/hooks';
 import { sendPromo } from '@/store/ordersNew/orderActions';
@@ -24,9 +25,11 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
   const [value, setValue] = useState('');
   const [hasFailed, setFailed] = useState(false);
   const showError = hasFailed && !isSending;
+  const amount = readSum(value);
 
   const submit = async (hide: () => Promise<void>) => {
-    const isSent = didSucceed(await send(sendPromo(orderUID, value, currency)));
+    if (!amount) return;
+    const isSent = didSucceed(await send(sendPromo(orderUID, amount, currency)));
     setFailed(!isSent);
     if (isSent) void hide();
   };
@@ -35,7 +38,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
       fillAll
       showDisabledSubmit
       uid={PullUp.UID.PROMO}
-      isFilled={value !== ''}
+      isFilled={Number(amount) > 0}
       isFetching={isSending}
       submitTitle={t('promo.send')}
       submitTestID="btn_promo_send"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { readSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderTimeType } from '@/store/ordersNew/deliverySelectors';
 import { DELIVERY_TIME_TYPES, QV_DELIVERY_MOBILITY_TYPE } from '@/store/ordersNew/orderConstants';
@@ -48,7 +49,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
   const addressID = chosenAddress ?? shopAddresses[0]?.id;
   const minimum = Number(sum?.refund) || 0;
   const sumRefund = typedFee ?? String(sum?.refund ?? '');
-  const isRefundValid = isFeeValid(sumRefund, minimum);
+  const isRefundValid = typedFee === undefined || isFeeValid(typedFee, minimum);
 
   const isHandover = isReadyToLeave(order);
   const isAtOnce = isHandover && timeType === DELIVERY_TIME_TYPES.FASTEST;
@@ -58,7 +59,8 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
   const submit = async () => {
     if (addressID === undefined || !isRefundValid || !interval) return;
     const request = isHandover ? deliveryByQvCourier : acceptWithQvDelivery;
-    const answer = await send(request(orderUID, addressID, sumRefund, paymentType, deliveryType, interval));
+    const fee = readSum(sumRefund) ?? sumRefund;
+    const answer = await send(request(orderUID, addressID, fee, paymentType, deliveryType, interval));
     if (answer) steps.resetChangeCourier();
   };
 
@@ -72,23 +74,31 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
       fillAll
       uid={ACCEPT_WITH_QV_DELIVERY}
       renderBtns={() => (
-        <View style={styles.buttons}>
-          <Button
-            kind="quiet"
-            title={t('common.later')}
-            width="38%"
-            onPress={() => void hide(ACCEPT_WITH_QV_DELIVERY)}
-            testID="btn_courier_later"
-          />
-          <ButtonKit.Submit
-            title={t('order.qv_delivery.modal_submit_btn')}
-            disabled={!isFilled}
-            disabledColor={colors.disabledGround}
-            loading={isUpdating}
-            onPress={() => void submit()}
-            layout={styles.submit}
-            testID="btn_courier_find"
-          />
+        <View style={styles.foot}>
+          {/* Here and not below its field: on a low screen that would be out of sight. */}
+          {!isRefundValid && (
+            <Text kind="d2" role="alert" color={colors.error}>
+              {t('order.qv_delivery.refund_error', { value: minimum, currency: sign })}
+            </Text>
+          )}
+          <View style={styles.buttons}>
+            <Button
+              kind="quiet"
+              title={t('common.later')}
+              width="38%"
+              onPress={() => void hide(ACCEPT_WITH_QV_DELIVERY)}
+              testID="btn_courier_later"
+            />
+            <ButtonKit.Submit
+              title={t('order.qv_delivery.modal_submit_btn')}
+              disabled={!isFilled}
+              disabledColor={colors.disabledGround}
+              loading={isUpdating}
+              onPress={() => void submit()}
+              layout={styles.submit}
+              testID="btn_courier_find"
+            />
+          </View>
         </View>
       )}
     >
@@ -113,21 +123,14 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
             testID="courier_payment"
           />
         </View>
-        <View style={styles.part}>
-          <Input
-            title={t('order.qv_delivery.refund_title', { currency: sign })}
-            keyboardType="numeric"
-            value={sumRefund}
-            onChange={onChangeSumRefund}
-            hasError={!isRefundValid}
-            testID="courier_fee"
-          />
-          {!isRefundValid && (
-            <Text kind="d2" role="alert" color={colors.error}>
-              {t('order.qv_delivery.refund_error', { value: minimum, currency: sign })}
-            </Text>
-          )}
-        </View>
+        <Input
+          title={t('order.qv_delivery.refund_title', { currency: sign })}
+          keyboardType="numeric"
+          value={sumRefund}
+          onChange={onChangeSumRefund}
+          hasError={!isRefundValid}
+          testID="courier_fee"
+        />
         <View style={styles.part}>
           <Text kind="h2">{t('order.qv_delivery.modal_delivery_title')}</Text>
           <Text kind="d2" color={colors.quietText}>
@@ -152,9 +155,9 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
 const styles = StyleSheet.create({
   parts: { gap: spaces.l },
   part: { gap: spaces.s },
-  buttons: {
-    flexDirection: 'row',
-    gap: spaces.m,
+  buttons: { flexDirection: 'row', gap: spaces.m },
+  foot: {
+    gap: spaces.s,
     paddingHorizontal: spaces.l,
     paddingVertical: spaces.m,
     borderTopWidth: hairline,

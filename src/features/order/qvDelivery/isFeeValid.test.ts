@@ -3,6 +3,7 @@ import { isFeeValid } from './isFeeValid';
 test.each([
   ['300', 300, true],
   [' 300.50 ', 300, true],
+  ['300,50', 300, true],
   ['299', 300, false],
   ['', 300, false],
   ['3e5', 300, false],

@@ -25,39 +25,38 @@ export function OrderReviews({ orderUID, order }: Props) {
   const { isFetching } = useAppSelector(getReviewsAnswerUpdateStatus);
   const send = useOrderRequest();
   const [currentAnswerReviewID, setCurrentReview] = useState(0);
-  const [answer, setAnswer] = useState('');
+  /** By review: whoever looks at another one goes on where they stopped. */
+  const [answers, setAnswers] = useState<Record<number, string>>({});
 
   const courier = order.qvDelivery?.courier;
   const isCourierUnrated = order.isUsingQvDelivery && Boolean(courier) && !Number(courier?.rating);
-
-  const open = (id: number) => {
-    setCurrentReview(id);
-    setAnswer('');
-  };
 
   return (
     <>
       {!order.hasUserReview && <ClientReviewInvite orderUID={orderUID} userID={order.clientID} />}
       {order.hasUserReview &&
-        reviews.map((review) => (
-          <ReviewItem
-            key={review.id}
-            review={review}
-            form={
-              review.id === currentAnswerReviewID
-                ? {
-                    value: answer,
-                    onChange: setAnswer,
-                    isSending: isFetching,
-                    onSend() {
-                      if (answer) void send(saveAnswer(orderUID, review.id, answer));
-                    },
-                  }
-                : undefined
-            }
-            onReply={() => open(review.id)}
-          />
-        ))}
+        reviews.map((review) => {
+          const answer = answers[review.id] ?? '';
+          return (
+            <ReviewItem
+              key={review.id}
+              review={review}
+              form={
+                review.id === currentAnswerReviewID
+                  ? {
+                      value: answer,
+                      onChange: (text) => setAnswers({ ...answers, [review.id]: text }),
+                      isSending: isFetching,
+                      onSend() {
+                        if (answer) void send(saveAnswer(orderUID, review.id, answer));
+                      },
+                    }
+                  : undefined
+              }
+              onReply={() => setCurrentReview(review.id)}
+            />
+          );
+        })}
       {order.hasUserReview && !reviews.length && (
         <>
           <StatusText bold>{t('reviews.client_review')}</StatusText>

@@ -9,6 +9,7 @@ import {
   getOrderTimeAsText,
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
+import { describeParcelDays } from '@/store/ordersNew/describeParcelDays';
 import { QV_DELIVERY_STATUS, SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { getStaffItem } from '@/store/staff/selectors';
@@ -73,17 +74,10 @@ type Delivery = Pick<CardText, 'lead' | 'dayWord' | 'day' | 'time' | 'address'>;
 
 const NOTHING: Delivery = { lead: '', dayWord: '', day: '', time: '', address: '' };
 
-/** "5-7 May", or "30 April-2 May" across months. */
-function joinDates(from: string | undefined, to: string | undefined): string {
-  if (!from || !to) return to ?? '';
-  const [day, month] = from.split(' ');
-  return `${to.endsWith(` ${month}`) ? day : from}-${to}`;
-}
-
 function describeParcel({ inAppStatus }: OrderRecord, mail: MailDeliveryInfo): Delivery {
   const isSent = inAppStatus === STATUS.DELIVERY_COURIER;
   const line = isSent
-    ? t('order.cdek.delivery') + joinDates(mail.date_from, mail.date_to)
+    ? t('order.cdek.delivery') + describeParcelDays(mail)
     : t('order.cdek.delivery_need') + (mail.date_send_to_post ?? '');
   return { ...NOTHING, lead: t('order.cdek.title'), address: line };
 }

@@ -20,11 +20,13 @@ export function DayTabs({ active, onPress }: Props) {
   const counters = useAppSelector(getOrdersListCounters);
   const isCounted = useAppSelector(areOrdersCounted);
   const line = useRef<ScrollView>(null);
+  const isFirst = active === DAYS[0].value;
   const isLast = active === DAYS.at(-1)?.value;
   useEffect(() => {
-    // A search leads to it, and on a narrow phone it lies out of sight.
+    // A search leads to the last one, and on a narrow phone the outer ones lie out of sight.
     if (isLast) line.current?.scrollToEnd();
-  }, [isLast]);
+    if (isFirst) line.current?.scrollTo({ x: 0 });
+  }, [isFirst, isLast]);
   return (
     <ScrollView
       ref={line}

@@ -20,7 +20,7 @@ import type { OrderViewProps } from '../../orderView';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { InfoRow } from '@/ui/sections/InfoRow';
 import { Note } from '@/ui/sections/Note';
-import { splitDay } from './deliveryTexts';
+import { splitDay } from './splitDay';
 
 const NOT_EDITABLE: OrderStatus[] = [STATUS.NEW, STATUS.COMPLETED, STATUS.READY];
 const BEFORE_COURIER: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO];

@@ -1,10 +1,10 @@
 import { t } from '@/core/texts/i18n';
+import { describeParcelDays } from '@/store/ordersNew/describeParcelDays';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { Text } from '@/ui/texts/Text';
 
 import { InfoRow } from '@/ui/sections/InfoRow';
-import { describeDays } from './deliveryTexts';
 import { isParcelWithShop } from './isParcelWithShop';
 
 interface Props {
@@ -22,7 +22,7 @@ export function ParcelDates({ inAppStatus, parcel }: Props) {
     (isNew || isParcelWithShop(inAppStatus)) &&
       date_send_to_post &&
       `${t('order.cdek.delivery_need')}${date_send_to_post}`,
-    !isNew && !isDone && date_to && `${t('order.cdek.delivery')}${describeDays(parcel)}`,
+    !isNew && !isDone && date_to && `${t('order.cdek.delivery')}${describeParcelDays(parcel)}`,
     isDone && date_finished && `${t('order.cdek.delivered')}${date_finished}`,
   ].filter((line) => typeof line === 'string' && line);
   return (

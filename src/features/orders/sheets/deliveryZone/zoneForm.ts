@@ -1,3 +1,4 @@
+import { readSum } from '@/core/texts/readSum';
 import type { DeliveryZone } from '@/store/shop/updateShopDeliveryZoneUpdates';
 
 export interface ZoneForm {
@@ -28,15 +29,15 @@ export const DELIVERY_TIMES = [
 
 export const isOnLaterDay = (time = 0) => time >= DAY;
 
-export const isAmount = (text: string) => Number(text) > 0;
+export const isAmount = (text: string) => Number(readSum(text)) > 0;
 
 export const isComplete = ({ distance, price, time, startTime }: ZoneForm) =>
   isAmount(distance) && isAmount(price) && !!time && (!isOnLaterDay(time) || !!startTime);
 
 export const toDeliveryZone = (shopID: number, form: ZoneForm): DeliveryZone => ({
   shop_id: shopID,
-  radius_to: form.distance,
-  delivery_cost: form.price,
+  radius_to: readSum(form.distance) ?? '',
+  delivery_cost: readSum(form.price) ?? '',
   ...(isOnLaterDay(form.time)
     ? { delivery_day: form.time! / DAY, delivery_start_time: form.startTime }
     : { delivery_day: 0, delivery_time: form.time }),
