@@ -1,4 +1,4 @@
-import { control, expect, test } from './journey';
+import { control, expect, login, test } from './journey';
 import { heading, openOrder, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50410;
@@ -17,6 +17,19 @@ test('a notice that is tapped over an order shows the other one, also when it lo
   await expect(page.getByText('Order expired!')).toBeHidden();
   await page.getByTestId('btn_load_retry').click();
   await expect(heading(page, 'Order completed')).toBeVisible();
+});
+
+test('the order of a notice that opened the app stays when the list comes after it', async ({ page }) => {
+  control({ next: { endpoint: 'order/', hold: true } });
+  await login(page);
+  await expect(page.getByTestId('orders_header')).toBeVisible();
+  await openOrder(page, OLD);
+  await expect(heading(page, 'Order completed')).toBeVisible();
+  const list = page.waitForResponse(/\/order\/\?/);
+  control({ release: 'order/' });
+  await list;
+  await page.getByTestId('btn_review_reply').click();
+  await expect(page.getByTestId('input_review_answer')).toBeVisible();
 });
 
 test('the back button leaves the sheet, then the order, then the app', async ({ page, origins }) => {

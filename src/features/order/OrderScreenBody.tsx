@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { useLoading } from '@/store/useLoading';
-import { useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
+import { openOrders } from '@/store/ordersNew/openOrders';
 import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/selectors';
@@ -38,6 +39,7 @@ export function OrderScreenBody({ orderUID }: Props) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
   const { hasFailed, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
   useOrderNotices(orderUID, order);
+  useEffect(() => openOrders.add(orderUID.id), [orderUID.id]);
   const isOpen = useIsOpen();
 
   if (order) {

@@ -3,6 +3,7 @@ import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction, Step, Turn } from '@/core/store/types';
 import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';
+import { openOrders } from '@/store/ordersNew/openOrders';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
@@ -67,6 +68,13 @@ function keepNewer(
   };
 }
 
+/** A new list may lack an order that is on screen: found by a notice or a search, it belongs to another day. */
+function keepOpen(extracted: Partial<ExtractedOrders>, held: OrderRecord[]): Partial<ExtractedOrders> {
+  const { orders = [] } = extracted;
+  const open = held.filter(({ id }) => openOrders.has(id) && !orders.some((order) => order.id === id));
+  return open.length ? { ...extracted, orders: [...orders, ...open] } : extracted;
+}
+
 /**
  * Adds the records of the orders that a result carries. What was asked for before an order's last change says nothing
  * of that order any more.
@@ -88,8 +96,8 @@ export function createOrderExtractMiddleware<State>(
       const { turn } = action;
       const isRead = READS.includes(action.type);
       let extracted = extractOrders(raw);
+      const held = readOrders(getState());
       if (turn) {
-        const held = readOrders(getState());
         // An order that has left the store is taken as it comes.
         const isOutdated = (id: number) =>
           isRead && turn.asked < (known.get(id) ?? 0) && held.some((order) => order.id === id);
@@ -97,6 +105,7 @@ export function createOrderExtractMiddleware<State>(
         extracted = keepNewer(extracted, held, isOutdated);
         current.forEach(({ id }) => takeTurn(id, isRead, turn));
       }
+      if (action.type === LIST) extracted = keepOpen(extracted, held);
       return next({ ...action, payload: { ...(action.payload as object), extracted } });
     };
 }

@@ -12,6 +12,7 @@ import {
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { openOrders } from '@/store/ordersNew/openOrders';
 import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
 import { filterByDay, filterByImportant, filterByStatus, search } from '@/store/ordersNew/orderFilterActions';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
@@ -59,6 +60,15 @@ test('pages follow each other, and an order that comes again stays one', () => {
   expect(ids(take(two, page(1)))).toEqual([]);
   // An answer without a list says nothing.
   expect(take(two, answer(ORDERS_FETCH_ALL, null, { page: 1 })).items).toBe(two.items);
+});
+
+test('an order on screen outlasts a list that lacks it', () => {
+  const close = openOrders.add(7);
+  const reloaded = take(start, one(raw(7)), page(1, raw(1)));
+  expect(ids(reloaded)).toEqual([1, 7]);
+  expect(ids(take(reloaded, page(1)))).toEqual([7]);
+  close();
+  expect(ids(take(reloaded, page(1, raw(1))))).toEqual([1]);
 });
 
 test('a change of one order leaves every other record the same object', () => {
