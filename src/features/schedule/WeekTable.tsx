@@ -29,7 +29,7 @@ export const WeekTable = ({ periods }: { periods: SchedulePeriod[] }) => (
 const styles = StyleSheet.create({
   table: { gap: spaces.s },
   row: { flexDirection: 'row', gap: spaces.m },
-  days: { width: rem(5.5) },
+  days: { width: rem(6) },
   /** A line ends after a range, not within it. */
   times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spaces.xs },
 });

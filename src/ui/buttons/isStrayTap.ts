@@ -26,8 +26,10 @@ const isSecondOfTwo = (event: GestureResponderEvent, before: Tap, now: Tap) =>
  */
 export function isStrayTap(event: GestureResponderEvent | undefined, target: string): boolean {
   if (!event?.nativeEvent) return false;
-  const { pageX: x, pageY: y } = event.nativeEvent;
+  const { pageX: x, pageY: y, timestamp } = event.nativeEvent;
+  // When the finger came: a phone that is busy opening a screen hears of it later.
+  const time = timestamp ?? (event.nativeEvent as unknown as MouseEvent).timeStamp;
   const before = last;
-  last = { target, time: Date.now(), x, y };
+  last = { target, time, x, y };
   return !!before && before.target !== target && isSecondOfTwo(event, before, last);
 }

@@ -130,8 +130,8 @@ export function AddressPicker({ onBack, onSaved }: Props) {
         <Button
           size="LG"
           title={t('common.save')}
-          disabled={!text}
-          loading={isSaving}
+          disabled={!text && !isFetching}
+          loading={isSaving || (!text && isFetching)}
           onPress={() => void save()}
           testID="btn_map_save"
         />

@@ -31,7 +31,7 @@ export function StaffScreen() {
   return (
     <Screen>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {hasFailed && <FailedLoad onRetry={retry} />}
+        {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
         {members.map((member) => (
           <MemberRow
             key={member.id}
@@ -70,6 +70,7 @@ function MemberRow({ member, onPress }: { member: StaffMember; onPress: () => vo
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: spaces.l },
+  failed: { marginHorizontal: 0 },
   loader: { alignSelf: 'center', marginVertical: spaces.xl },
   row: {
     minHeight: rem(3.6),
