@@ -82,10 +82,14 @@ export function ProductsListScreen() {
     ({ id, isTemporary }: ShownProduct) => {
       if (!id) return;
       Keyboard.dismiss();
-      if (isTemporary) navigate('NewProductEditForm', { productID: id, isProductTemporary: true });
-      else navigate('ProductNew', { productID: id });
+      if (!isTemporary) {
+        navigate('ProductNew', { productID: id });
+        return;
+      }
+      const openDraft = () => navigate('NewProductEditForm', { productID: id, isProductTemporary: true });
+      void dispatch(draftFiles.restore()).then(openDraft);
     },
-    [navigate],
+    [dispatch, navigate],
   );
   const openStock = useCallback(
     (product: ShownProduct) => {

@@ -43,17 +43,17 @@ export const keep =
     dispatch(editTemporary(id, files));
   };
 
-/** Gives the drafts of an earlier run their files again. */
+/** Gives the drafts of an earlier run their files again. What that run had no time to copy may still be there. */
 export const restore = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   (restoring ??= (async () => {
     const { productDrafts: drafts } = getState();
     const needed: string[] = [];
     for (const draft of drafts) {
       const files = await changeFiles(draft, async (file) => {
-        if (!file.keptAs) return file;
-        const path = await keptFiles.find(file.keptAs);
-        needed.push(file.keptAs);
-        return path ? { ...file, path } : undefined;
+        const keptAs = file.keptAs ?? (await keptFiles.keep(file.path).catch(() => ''));
+        const path = keptAs && (await keptFiles.find(keptAs));
+        needed.push(keptAs);
+        return path ? { ...file, path, keptAs } : undefined;
       });
       dispatch(editTemporary(draft.id, files));
     }

@@ -3,7 +3,9 @@ import { useSyncExternalStore } from 'react';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/store/hooks';
+import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { removeTemporary } from '@/store/products/productFormActions';
+import type { Id } from '@/store/products/types';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 
 import type { SavingStep } from '../save/useSaving';
@@ -14,7 +16,7 @@ interface Options {
   form: FormState;
   step: SavingStep;
   onSave: () => void;
-  onKeepDraft: () => void;
+  onKeepDraft: () => Id;
   /** The way back once the form has been sent. */
   onSaved: () => void;
 }
@@ -38,7 +40,7 @@ export function useFormLeaving({ form, step, onSave, onKeepDraft, onSaved }: Opt
       {
         text: t('product.exitWithoutSaveBtnSave'),
         onPress() {
-          onKeepDraft();
+          dispatch(draftFiles.keep(onKeepDraft())).catch(() => undefined);
           leave();
         },
       },

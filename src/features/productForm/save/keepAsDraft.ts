@@ -1,4 +1,3 @@
-import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { addTemporary, editTemporary } from '@/store/products/productFormActions';
 import type { Id, ProductForm, UnheardCreation } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
@@ -23,7 +22,5 @@ export const keepAsDraft =
       ...(productID && { id: productID }),
     };
     dispatch(productID && isTemporary ? editTemporary(productID, form) : addTemporary(form));
-    const id = productID ?? getState().productDrafts.at(-1)!.id;
-    dispatch(draftFiles.keep(id)).catch(() => undefined);
-    return id;
+    return productID ?? getState().productDrafts.at(-1)!.id;
   };

@@ -5,6 +5,8 @@ import { t } from '@/core/texts/i18n';
 import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';
+import * as draftFiles from '@/store/productDrafts/draftFiles';
+import { editTemporary, removeTemporary } from '@/store/products/productFormActions';
 import { productCreation } from '@/store/products/productRequests';
 import { newCreateProduct, newUpdateProduct } from '@/store/products/productSavingActions';
 import {
@@ -66,9 +68,15 @@ export const saveProduct =
       ...toFormParts(fields, values, hasDimensions),
       ...Object.entries(more).map(([name, value]) => ({ name, value: String(value) })),
     ];
+    // Until the server has it, it waits as a draft: a phone may end the app while the photos go out.
+    const draft = dispatch(keepAsDraft(values, subject, sent.unheard));
+    const note = (unheard?: UnheardCreation) => {
+      sent.unheard = unheard;
+      dispatch(editTemporary(draft, { unheard }));
+    };
     const form = {
       data: multipart(parts),
-      temporaryId: isTemporary ? productID : null,
+      temporaryId: draft,
       videoData: findVideoStep(video, values.video as Video),
       onProgress,
     };
@@ -77,20 +85,18 @@ export const saveProduct =
     try {
       const created = sent.unheard && (await dispatch(unheardCreation.find(sent.unheard)));
       if (created) {
-        sent.unheard = { ...sent.unheard!, id: created.data.result };
+        note({ ...sent.unheard!, id: created.data.result });
         // What was typed may have been changed since then.
         await dispatch(productCreation.during(Promise.resolve(created)));
         outcome = await dispatch(newUpdateProduct({ ...form, productID: created.data.result }));
       } else if (isNew) {
         let isOver = false;
-        const watching = dispatch(unheardCreation.watch(values)).then((creation) => {
-          if (!isOver) sent.unheard = creation;
-        });
+        const watching = dispatch(unheardCreation.watch(values)).then((unheard) => isOver || note(unheard));
         try {
           outcome = await dispatch(newCreateProduct(form));
         } finally {
           isOver = isAnswered(outcome);
-          if (isOver) sent.unheard = undefined;
+          if (isOver) note();
           else await watching;
         }
       } else {
@@ -102,6 +108,7 @@ export const saveProduct =
       }
       return outcome;
     } finally {
-      if (!isOpen() && !didSucceed(outcome)) dispatch(keepAsDraft(values, subject, sent.unheard));
+      if (isOpen() && !isTemporary) dispatch(removeTemporary(draft));
+      else dispatch(draftFiles.keep(draft)).catch(() => undefined);
     }
   };

@@ -49,6 +49,6 @@ export function useSaving(form: FormState, subject: FormSubject) {
   };
   /** For a form that is left before it has been sent, or after that went wrong. */
   const keepDraft = () => dispatch(keepAsDraft(form.getValues(), subject, sent.current.unheard));
-  useBackgroundDraft({ hasUnsent: () => step !== 'saved' && form.get().isDirty, keepDraft });
+  useBackgroundDraft({ hasUnsent: () => step === 'editing' && form.get().isDirty, keepDraft });
   return { step, share, save, keepDraft };
 }

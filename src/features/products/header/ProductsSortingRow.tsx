@@ -12,6 +12,9 @@ interface Props {
   onPress: () => void;
 }
 
+/** The arrow goes with the last word. */
+const NO_BREAK = '\u00a0';
+
 /** Only the first letter: German nouns keep their capitals. */
 const withinSentence = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
@@ -24,7 +27,8 @@ export const ProductsSortingRow = ({ currentSorting: { type, biggestFirst }, onP
         <Text kind="inherit" color={colors.black}>
           {withinSentence(
             t(type === 'id' ? 'product_in_list.date_sorting' : 'product_in_list.rating_sorting'),
-          )}{' '}
+          )}
+          {NO_BREAK}
           <FontAwesome
             name={biggestFirst ? 'long-arrow-down' : 'long-arrow-up'}
             size={rem(0.85)}

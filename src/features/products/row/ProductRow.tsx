@@ -93,7 +93,7 @@ function Prices({ product: { isTemporary, cost, final_cost: finalCost } }: { pro
   return (
     <View style={styles.prices}>
       <Text bold>{price ? formatPrice(price, currency) : ''}</Text>
-      {!isTemporary && cost !== finalCost && (
+      {!isTemporary && Number(cost) !== Number(finalCost) && (
         <Text kind="d2" color={colors.quietText} style={styles.oldPrice}>
           {formatPrice(cost, currency)}
         </Text>

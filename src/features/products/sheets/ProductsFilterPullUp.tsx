@@ -29,7 +29,7 @@ export function ProductsFilterPullUp({ selection, onApply }: Props) {
   const ticked = chosen.filters ?? selection.filters ?? available;
 
   const titleOf = (type: string, title: string) =>
-    type === sorting.type ? `${title} ${sorting.biggestFirst ? '↓' : '↑'}` : title;
+    type === sorting.type ? `${title}\u00a0${sorting.biggestFirst ? '↓' : '↑'}` : title;
 
   return (
     <PullUp.Component
