@@ -41,8 +41,9 @@ export interface ChatLists {
   /** 0 all, 1 customers, 2 disputes, 3 archive. */
   activeTab: number;
   search: string;
-  /** The search that the chats are the answer to. */
+  /** The search that the chats are the answer to, and what it has found: others that come meanwhile aren't among it. */
   answered: string;
+  found: ReadonlySet<string>;
   /** The list of another tab or search is about to be asked for. */
   isDue: boolean;
   /** Chats that the user has left: an answer to their opening comes too late. */
@@ -57,6 +58,7 @@ const EMPTY: ChatLists = {
   activeTab: 0,
   search: '',
   answered: '',
+  found: new Set(),
   isDue: false,
   left: [],
 };
@@ -91,6 +93,9 @@ function addPage(held: ChatMap, chats: ServerChat[], isFirst: boolean, isArchive
   });
   return next;
 }
+
+const addFound = (found: ChatLists['found'], chats: ServerChat[]): ChatLists['found'] =>
+  new Set([...found, ...chats.map(({ id }) => String(id))]);
 
 /** The counters that a chat's messages are part of. */
 const COUNTERS: Record<string, (keyof UnreadCounts)[]> = {
@@ -134,6 +139,7 @@ export const chatLists = createReducer<ChatLists>(
     return {
       ...state,
       answered: query,
+      found: addFound(page === 1 ? EMPTY.found : state.found, chats),
       ...(!isArchive && counters?.all != null && { counts: { ...state.counts, ...counters } }),
       ...(limit && { isListFull: chats.length < limit }),
       [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),
@@ -142,7 +148,11 @@ export const chatLists = createReducer<ChatLists>(
   on(chatsRenewal, (state, { chats }, { type }) => {
     const isArchive = type === 'archive';
     const key = isArchive ? 'archives' : 'items';
-    return { ...state, [key]: addPage(state[key], chats, false, isArchive) };
+    return {
+      ...state,
+      found: addFound(state.found, chats),
+      [key]: addPage(state[key], chats, false, isArchive),
+    };
   }),
   onAsked(chatRecord, (state, { chatId, isOnline }) =>
     isOnline && state.left.includes(String(chatId))

@@ -17,7 +17,7 @@ import type { ChatID, DisputeRecord, ServerMessage, SupportTicket } from '@/stor
 import { channelInvitation } from '@/store/chats/chatRequests';
 import { CHATS_APIS_fetchUnreadCounts, renewChatsList, UNREAD_TIMER } from '@/store/chats/chatsListActions';
 import { isOwnSender } from '@/store/chats/renewChat';
-import { getChatItem_APIS, getChatsSearchInput, getOpenChats } from '@/store/chats/selectors';
+import { getChatItem_APIS, getOpenChats } from '@/store/chats/selectors';
 import { resetTicketCent, updateTicketCent } from '@/store/chats/ticketActions';
 import { getNetStatus } from '@/store/net/selectors';
 import { isUserCourier } from '@/store/role/selectors';
@@ -49,14 +49,6 @@ const countSoon = (): AppThunk => (dispatch) => {
   timers.startTimeout(COUNT_TIMER, COUNT_AFTER, () => quietly(dispatch(CHATS_APIS_fetchUnreadCounts())));
 };
 
-/** Brings a chat into the list, but no other one among those that a search has found. */
-const bringIn =
-  (chatID: ChatID): AppThunk =>
-  (dispatch, getState) => {
-    const isSearching = getChatsSearchInput(getState()) !== '';
-    if (!isSearching || getChatItem_APIS(getState(), chatID)) quietly(dispatch(CHATS_APIS_fetchChat(chatID)));
-  };
-
 /** A chat beyond the loaded pages comes into the list with its first new message. */
 const takeMessage =
   (payload: ChatEvents['message-create']): AppThunk =>
@@ -64,7 +56,7 @@ const takeMessage =
     const { chat_id: chatID, message } = payload;
     const chat = chatID ? getChatItem_APIS(getState(), chatID) : undefined;
     dispatch({ type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE, payload: { ...payload } });
-    if (!chat) dispatch(bringIn(chatID));
+    if (!chat) quietly(dispatch(CHATS_APIS_fetchChat(chatID)));
     if (!chat?.isOnline && !isOwnSender(message?.sender_type)) dispatch(countSoon());
   };
 
@@ -72,7 +64,10 @@ type Reaction<Payload> = (payload: Payload) => AppAction | AppThunk<unknown>;
 
 const REACTIONS: { [Event in keyof ChatEvents]: Reaction<ChatEvents[Event]> } = {
   'message-create': takeMessage,
-  'chat-create': ({ chat_id: chatID }) => bringIn(chatID),
+  'chat-create':
+    ({ chat_id: chatID }) =>
+    (dispatch) =>
+      quietly(dispatch(CHATS_APIS_fetchChat(chatID))),
   'chat-archive': ({ chat_id: chatID }) => ({
     type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
     payload: { chatID },

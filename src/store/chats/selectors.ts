@@ -27,21 +27,24 @@ const TAB_FILTERS: Record<number, (chat: ChatItem) => boolean> = {
 };
 
 const ARCHIVE_TAB = 3;
+const isBot = ({ type }: ChatItem) => type === TYPES.BOT;
 
 const getTabChats = createSelector(
   [
     (state: RootState) => getLists(state).items,
     (state: RootState) => getLists(state).archives,
     getChatsActiveTab,
+    (state: RootState) => (getLists(state).answered ? getLists(state).found : undefined),
   ],
-  (items: ChatMap, archives: ChatMap, tab) =>
-    [...(tab === ARCHIVE_TAB ? archives : items).values()].filter(TAB_FILTERS[tab] ?? (() => true)),
+  (items: ChatMap, archives: ChatMap, tab, found) =>
+    [...(tab === ARCHIVE_TAB ? archives : items).values()].filter(
+      (chat) => (TAB_FILTERS[tab]?.(chat) ?? true) && (!found || isBot(chat) || found.has(String(chat.id))),
+    ),
 );
 
 export const getChatsSortedLength_APIS = (state: RootState) => getTabChats(state).length;
 
 const stampOf = ({ messages, timestamp }: ChatItem) => messages[0]?.timestamp || timestamp || 0;
-const isBot = ({ type }: ChatItem) => type === TYPES.BOT;
 
 /** The bot's chat first, then by the server's stamps, which grow towards the past. */
 export const getChatsSorted_APIS = createSelector([getTabChats], (chats) =>
