@@ -2,7 +2,7 @@ import type { Outcome } from './control';
 
 /** What names, counts or places a thing has to stay as it is, or the answer would speak of something else. */
 const MEANT =
-  /id$|^id|status|state|type|role|code|count|page|lat|lng|offset|dt|time|date|currency|url|link|token/i;
+  /id$|^id|status|state|type|role|code|count|quantity|phone|page|lat|lng|offset|dt|time|date|currency|url|link|token/i;
 
 const AWKWARD =
   ' <img src=x onerror=alert(1)> "&amp;%zz\u202e אבג 👩🏽‍🌾 Donaudampfschifffahrtsgesellschaftskapitänsmütze';

@@ -55,6 +55,13 @@ async function openTypes(page: Page) {
   await page.getByTestId('product_group_1').click();
 }
 
+/** To what the shop has ordered from the marketplace. */
+async function openMerch(page: Page) {
+  await openMenu(page);
+  await page.getByTestId('card_merch').click();
+  await page.getByTestId('merch_order_317').waitFor();
+}
+
 /** Every way to a screen that loads something. A new screen adds its own. */
 export const moments: Moment[] = [
   {
@@ -135,6 +142,42 @@ export const moments: Moment[] = [
         .first()
         .click(),
     shows: (page) => page.getByTestId('btn_requisites_save'),
+  },
+  {
+    name: 'the finances',
+    endpoints: ['finance/'],
+    arrive: enterProgress(),
+    open: (page) => page.getByTestId('progress_tab_2').click(),
+    shows: (page) => page.getByTestId('btn_finance_withdraw'),
+  },
+  {
+    name: 'the notices of the tax service',
+    endpoints: ['fnsNotification/'],
+    arrive: (page) => openMethods(page, 'Russia'),
+    open: (page) => page.getByTestId('btn_tax_notices').click(),
+    // Without a list there are no notices.
+    shows: (page) => page.getByTestId('tax_notice_704').or(page.getByText('No notifications yet')),
+  },
+  {
+    name: 'the merch orders',
+    endpoints: ['merch/getOrders/'],
+    arrive: openMenu,
+    open: (page) => page.getByTestId('card_merch').click(),
+    shows: (page) => page.getByTestId('merch_order_317'),
+  },
+  {
+    name: 'a merch order',
+    endpoints: ['merch/getOrder/', 'merch/getPaymentStatus/'],
+    arrive: openMerch,
+    open: (page) => page.getByTestId('merch_order_317').click(),
+    shows: (page) => page.getByTestId('merch_status'),
+  },
+  {
+    name: 'the merch catalogue',
+    endpoints: ['merch/getProducts/'],
+    arrive: openMerch,
+    open: (page) => page.getByTestId('btn_merch_new').click(),
+    shows: (page) => page.getByTestId('merch_item_11'),
   },
   {
     name: 'the opening hours',

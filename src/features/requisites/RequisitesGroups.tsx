@@ -9,10 +9,9 @@ import { TextLink } from '@/ui/buttons/TextLink';
 
 import { RequisitesFieldView } from './fields/RequisitesFieldView';
 import { FormSection } from './FormSection';
+import { SELF_EMPLOYED } from './SELF_EMPLOYED';
 import type { RequisitesGroup } from './tables/RequisitesTable';
 import type { RequisitesForm } from './useRequisitesForm';
-
-const SELF_EMPLOYED = '6';
 
 interface Props {
   form: RequisitesForm;

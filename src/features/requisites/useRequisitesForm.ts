@@ -1,9 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
-import { didSucceed, getFirstError } from '@/core/request/envelope';
-import { t } from '@/core/texts/i18n';
-import type { Outcome } from '@/core/store/types';
-import { dialogs } from '@/platform/dialogs';
 import {
   accountAutocompleteApply,
   accountAutocompleteFetch,
@@ -20,35 +16,18 @@ import {
 import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
-import { useRequest } from '@/store/useRequest';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import { findMissing } from './findMissing';
 import { findRefused } from './findRefused';
 import { prepareRequisites } from './prepareRequisites';
 import { findRequisitesTable } from './tables/findRequisitesTable';
-import type { RequisitesTable } from './tables/RequisitesTable';
+import { useSaving } from './useSaving';
 
 const TYPING_PAUSE = 300;
 /** A company or a sole proprietor in Russia, where registers know them. */
 const KNOWN_TO_REGISTERS = '0';
 const KAZAKH_COMPANY = '2';
-
-/** Says that nothing was saved. What doesn't stand at a field of the table is told as the marketplace put it. */
-export function tellNotSaved(refusal: Outcome, table?: RequisitesTable) {
-  const error = getFirstError({ payload: refusal.value });
-  const fields: object = error?.fields ?? {};
-  const words = Object.values(fields).filter((word) => word && typeof word === 'string');
-  const reason = findRefused(table, fields) ? undefined : words.join('\n') || error?.msg;
-  dialogs.alert(t('reg.finance_fields_errors_title'), reason || t('reg.finance_fields_errors_desc'), [
-    { text: t('common.ok') },
-  ]);
-}
-
-const always = () => true;
-
-/** Sends a form that tells by itself what the marketplace refuses. */
-export const useFormRequest = () => useRequest({ isExplained: always });
 
 /**
  * The requisites as they are being filled in. Other screens read the account anew at any time: what was typed here
@@ -56,7 +35,7 @@ export const useFormRequest = () => useRequest({ isExplained: always });
  */
 export function useRequisitesForm(businessForm: string | undefined, isEditMode: boolean) {
   const dispatch = useAppDispatch();
-  const send = useFormRequest();
+  const save = useSaving();
   const account = useAppSelector(getFinanceAccount);
   const suggestions = useAppSelector(getFinanceAccountAutocompleteData);
   const status = useAppSelector(getFinanceAccountUpdateStatus);
@@ -84,9 +63,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     (value: FinanceAccountValue, name: string) => {
       setTyped(true);
       take({ [name]: value });
-      if (isRussia && businessForm === KNOWN_TO_REGISTERS && name !== 'bank') {
-        suggest(String(value ?? ''), name);
-      }
+      if (isRussia && businessForm === KNOWN_TO_REGISTERS) suggest(String(value ?? ''), name);
     },
     [take, suggest, isRussia, businessForm],
   );
@@ -148,18 +125,16 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     isFilled,
     set,
     take,
+    /** Asks what a field may be meant to hold, once its user pauses. */
+    suggest,
     applySuggestion,
     /** Where a bank has to be picked: what was typed until then. The record still has the former one. */
     typedBank,
     setTypedBank,
     /** Whether the marketplace has stored all. */
     save: async () => {
-      const answer = await send(accountUpdate(prepareRequisites(record, businessForm, hasFounders)));
-      if (!answer) return false;
-      if (!didSucceed(answer)) {
-        tellNotSaved(answer, table);
-        return false;
-      }
+      const sent = prepareRequisites(record, businessForm, hasFounders);
+      if (!(await save(accountUpdate(sent), table))) return false;
       setTyped(false);
       return true;
     },

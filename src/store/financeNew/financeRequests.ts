@@ -24,6 +24,8 @@ import type {
 
 export const financeRecord = defineRequest<FinanceResult, { withHistory: boolean }>(FINANCE_FETCH, {
   about: 'finance record',
+  // Without it a shop would seem to have no money and no way to be paid.
+  isWhole: (record) => Object.keys(record).length > 0,
 });
 
 /** The page of history that begins after so many days. */

@@ -25,10 +25,10 @@ export const savedOrder = defineRequest<MerchOrder, { id?: number }>(MERCH_ORDER
 /** Each change brings its order as it is then. What was asked for before that would show the old one again. */
 const untilChanged = { until: [cancellation, receipt, savedOrder].map(({ type }) => fulfilled(type)) };
 
-export const ordersPage = defineRequest<{ orders?: MerchOrder[] }, { page: number }>(
-  MERCH_FETCH_ORDERS,
-  untilChanged,
-);
+export const ordersPage = defineRequest<{ orders?: MerchOrder[] }, { page: number }>(MERCH_FETCH_ORDERS, {
+  ...untilChanged,
+  isWhole: ({ orders }) => Array.isArray(orders),
+});
 export const orderDetails = defineRequest<MerchOrder>(MERCH_FETCH_ORDER, untilChanged);
 
 /** Whether an order is paid, and where to pay it. The caller reads the answer; no slice keeps it. */
@@ -36,7 +36,10 @@ export const payStatus = defineRequest<{ isPaid: boolean; redirectUrl: string }>
   MERCH_FETCH_ORDER_PAY_STATUS,
 );
 
-export const catalogue = defineRequest<MerchItem[]>(MERCH_FETCH_ITEMS, { about: 'merch catalogue' });
+export const catalogue = defineRequest<MerchItem[]>(MERCH_FETCH_ITEMS, {
+  about: 'merch catalogue',
+  isWhole: Array.isArray,
+});
 
 /** What the server makes of a typed address. It belongs to that text alone. */
 export const addressHint = defineRequest<MerchAddressHint>(MERCH_FETCH_ADDRESS_HINTS, {

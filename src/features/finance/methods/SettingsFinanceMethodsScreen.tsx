@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { SELF_EMPLOYED } from '@/features/requisites/SELF_EMPLOYED';
 import { chosenUpdate, fetchAll } from '@/store/financeNew/financeActions';
 import { getFinanceAccount, getFinanceChosen, hasFinanceAccount } from '@/store/financeNew/selectors';
 import type { PayoutMethod } from '@/store/financeNew/types';
@@ -20,7 +21,6 @@ import { spaces } from '@/ui/theme/theme';
 import { PaymentDetailsPicture } from '../PaymentDetailsPicture';
 import { getBindingRoute } from '../selfEmployed/getBindingRoute';
 import { RuSelfemployedNotifBell } from '../selfEmployed/RuSelfemployedNotifBell';
-import { SELF_EMPLOYED } from '../selfEmployed/SELF_EMPLOYED';
 import { useBindingChecks } from '../selfEmployed/useBindingChecks';
 import { usePayoutRequest } from '../usePayoutRequest';
 import { isPaidElsewhere, listPayoutMethods } from './listPayoutMethods';

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { SELF_EMPLOYED } from '@/features/requisites/SELF_EMPLOYED';
 import { ruSelfEmployed_notifGetUnreadCount } from '@/store/financeNew/ruSelfemployedActions';
 import { getFinanceAccount, getFinanceChosen, getRuSENotifUnreadCount } from '@/store/financeNew/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -12,8 +13,6 @@ import { useLoading } from '@/store/useLoading';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { UnreadDot } from '@/ui/states/UnreadDot';
 import { colors, rem, sizes } from '@/ui/theme/theme';
-
-import { SELF_EMPLOYED } from './SELF_EMPLOYED';
 
 const isPaidAsSelfEmployed = (state: RootState) =>
   isRussiaCountry(state) &&

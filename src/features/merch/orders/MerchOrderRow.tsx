@@ -38,7 +38,7 @@ export const MerchOrderRow = memo(function MerchOrderRow({ order, onPress }: Pro
       </View>
       <View style={styles.line}>
         <Text kind="d2" color={colors.quietText} style={styles.title}>
-          {created_at
+          {created_at && Number.isFinite(Number(created_at))
             ? t('profile.order_merch.order_card.date_text', { date: unixToDateFormatter(created_at) })
             : ''}
         </Text>

@@ -12,7 +12,11 @@ export const BrPhoneField = ({ item: { name, title, minValue }, form, isLocked }
       title={title}
       value={String(form.record[name] || minValue)}
       minValue={minValue}
-      onChange={(text) => form.set(text.replace(/\D/g, ''), name)}
+      onChange={(text) => {
+        const digits = text.replace(/\D/g, '');
+        // The country's code alone is no number.
+        form.set(digits === minValue ? '' : digits, name);
+      }}
       hasError={!!form.errors[name]}
       editable={!isLocked}
       testID={`input_requisites_${name}`}

@@ -3,10 +3,10 @@ import { useAppSelector } from '@/store/hooks';
 import { isRussiaCountry } from '@/store/shop/countrySelectors';
 import { Suggestions } from '@/ui/fields/Suggestions';
 
+import { SELF_EMPLOYED } from '../SELF_EMPLOYED';
 import type { FieldProps } from './FieldProps';
 import { TypedField } from './TypedField';
 
-const SELF_EMPLOYED = '6';
 const CONFIRMED = '10';
 const MOST_SHOWN = 3;
 

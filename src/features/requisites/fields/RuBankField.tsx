@@ -2,28 +2,19 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { accountAutocompleteFetch } from '@/store/financeNew/financeActions';
-import { useAppDispatch } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
 import { Suggestions } from '@/ui/fields/Suggestions';
-import { useDebounce } from '@/ui/time/useDebounce';
 
 import type { FieldProps } from './FieldProps';
 import { FieldError } from './FieldText';
 
-const TYPING_PAUSE = 300;
 const MOST_SHOWN = 3;
 
 /** A Russian bank is picked from the suggestions: its number comes with it. */
 export function RuBankField({ item, form, isLocked }: FieldProps) {
-  const dispatch = useAppDispatch();
   const value = String(form.record.bank ?? '');
   const text = form.typedBank ?? value;
   const [isFocused, setFocused] = useState(false);
-
-  const suggest = useDebounce((term: string) => {
-    dispatch(accountAutocompleteFetch(term, 'bank'))?.catch?.(() => undefined);
-  }, TYPING_PAUSE);
 
   const { mode, items } = form.suggestions;
   // What was typed and not picked is no bank yet, and the account still has the former one.
@@ -35,7 +26,7 @@ export function RuBankField({ item, form, isLocked }: FieldProps) {
         value={text}
         onChange={(typed) => {
           form.setTypedBank(typed);
-          suggest(typed);
+          form.suggest(typed, 'bank');
         }}
         autoCorrect={false}
         onStart={() => setFocused(true)}
@@ -49,7 +40,6 @@ export function RuBankField({ item, form, isLocked }: FieldProps) {
         testID="requisites_suggestion"
         items={mode === 'bank' ? items.slice(0, MOST_SHOWN).map((bank) => ({ title: bank.value })) : []}
         onPress={(index) => {
-          suggest.cancel();
           form.setTypedBank(undefined);
           form.applySuggestion(index);
         }}

@@ -1,18 +1,17 @@
 import { useState } from 'react';
 
-import { didSucceed } from '@/core/request/envelope';
 import { updateAccountExtended } from '@/store/financeNew/financeActions';
 import { getFinanceAccountExtendedFields } from '@/store/financeNew/selectors';
 import type { FinanceAccount } from '@/store/financeNew/types';
 import { useAppSelector } from '@/store/hooks';
 
-import { tellNotSaved, useFormRequest } from '../useRequisitesForm';
+import { useSaving } from '../useSaving';
 
 const EMPTY: FinanceAccount = { trade_number: '', trade_date: '' };
 
 /** A Belarusian shop's entry in the trade register, which is saved by itself. */
 export function useTradeRegister() {
-  const send = useFormRequest();
+  const save = useSaving();
   const stored = useAppSelector(getFinanceAccountExtendedFields);
   const [edits, setEdits] = useState<FinanceAccount>({});
   const record = { ...EMPTY, ...stored, ...edits };
@@ -23,9 +22,7 @@ export function useTradeRegister() {
     set: (value: string, name: string) => setEdits((before) => ({ ...before, [name]: value })),
     /** Whether the marketplace has stored it. */
     save: async () => {
-      const answer = await send(updateAccountExtended(record));
-      if (answer && !didSucceed(answer)) tellNotSaved(answer);
-      if (!didSucceed(answer)) return false;
+      if (!(await save(updateAccountExtended(record)))) return false;
       setEdits({});
       return true;
     },
