@@ -40,6 +40,7 @@ export function TimePicker({ label, selected, getTimeVariants, onPress, disabled
           {(close) => (
             <View style={styles.card}>
               <WheelPicker
+                isLive
                 title={label}
                 items={getTimeVariants()}
                 value={turned}

@@ -125,7 +125,7 @@ export const shop = combineReducers({
     value: createReducer<string>(
       '',
       take(SESSIONS, (answer) => answer.shop?.name),
-      take([phoneAndName, shopName], (answer) => answer.shop?.name),
+      take([phoneAndName, shopName, mainData], (answer) => answer.shop?.name),
       take(shopRecord, ({ name }) => name),
       onDone(aboutShop, (_state, { name }) => name ?? ''),
     ),

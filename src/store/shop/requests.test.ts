@@ -220,13 +220,15 @@ describe('a new shop', () => {
     await store.dispatch(shopActions.fetch());
     expect([read(shop.isRegStepsActive), read(shop.getShopNewRegActiveStep)]).toEqual([true, 'mainData']);
 
-    const data = { city_id: 1, address: 'Carrer de Cuba, 7', lat: 39.4, lng: -0.3, is_pickup_delivery: 1 };
+    const place = { city_id: 1, address: 'Carrer de Cuba, 7', lat: 39.4, lng: -0.3 };
+    const data = { ...place, name: 'Rosa', is_pickup_delivery: 1 };
     await store.dispatch(shopActions.updateMainData(data));
     expect((await sent('shop/update/'))?.body).toEqual({
       city_id: '1',
       address: 'Carrer de Cuba, 7',
       lat: '39.4',
       lng: '-0.3',
+      name: 'Rosa',
       is_pickup_delivery: '1',
     });
     expect(read(shop.getShopAddress)).toEqual({
@@ -234,6 +236,7 @@ describe('a new shop', () => {
       addresses: [{ address: 'Carrer de Cuba, 7' }],
     });
     expect(read(shop.getShopDelivery)).toEqual({ is_pickup_delivery: 1 });
+    expect(read(shop.getShopName)).toBe('Rosa');
     expect(read(isShopRegistered)).not.toContain('mainData');
 
     const zone = { shop_id: 2, radius_to: '3', delivery_cost: '350', delivery_day: 0, delivery_time: 60 };

@@ -22,6 +22,8 @@ interface Props<Value> {
   items: readonly WheelItem<Value>[];
   value: Value | undefined;
   onChange: (value: Value, index: number) => void;
+  /** Also tells what comes by while the wheel turns: a button beside it may be pressed before it rests. */
+  isLive?: boolean;
   /** Stands on the wheel while the value is none of the items. */
   placeholder?: string;
   title?: string;
@@ -113,6 +115,8 @@ export function WheelPicker<Value>(props: Props<Value>) {
           style={[styles.wheel, snapping]}
           onScroll={({ nativeEvent }) => {
             offset.current = nativeEvent.contentOffset.y;
+            // The first turn takes the value's own row away: that waits until the wheel rests.
+            if (props.isLive && !blanks) choose(Math.round(offset.current / ROW));
             clearTimeout(settling.current);
             settling.current = setTimeout(rest, SETTLED);
           }}
