@@ -59,6 +59,7 @@ test('back from the chat that an order led to is the order', async ({ page }) =>
   await startAtOrder(page, 50412);
   await page.getByTestId('btn_order_help').click();
   await expect(page.getByTestId('chat_messages')).toContainText('Your Friday hours are live now.');
+  await expect(page.getByTestId('input_chat')).toHaveValue('Question about order # 50412 ');
   await page.goBack();
   await expect(heading(page, 'Accepted')).toBeVisible();
 });

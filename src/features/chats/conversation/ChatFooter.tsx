@@ -20,14 +20,15 @@ export function ChatFooter({ chat: { id, type } }: { chat: ChatItem }) {
   const ticket = useAppSelector(getTicketData);
   const { text, setText } = useChatDraft(id);
 
-  // Whoever is writing when the question counts as answered finishes that first.
-  const [status, setStatus] = useState(ticket.status);
-  const isWriting = !!status && status !== ANSWERED && ticket.status === ANSWERED && text !== '';
-  if (status !== ticket.status && !isWriting) setStatus(ticket.status);
+  const isAnswered = ticket.status === ANSWERED;
+  // Whoever has something to write then goes on with it, also after having emptied the field.
+  const [isWriting, setWriting] = useState(false);
+  const isGoingOn = isAnswered && (isWriting || text !== '');
+  if (isGoingOn !== isWriting) setWriting(isGoingOn);
 
   if (isWithTickets && (type === TYPES.SUPPORT || String(id) === String(helpChat))) {
-    if (!status) return <EmptyTicketState inputText={text} />;
-    if (status === ANSWERED) return <TicketRatingRow ticket={ticket} />;
+    if (!ticket.status) return <EmptyTicketState inputText={text} />;
+    if (isAnswered && !isGoingOn) return <TicketRatingRow ticket={ticket} />;
   }
   return <ChatInput chatID={id} text={text} onTextChanged={setText} />;
 }

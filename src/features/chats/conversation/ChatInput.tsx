@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
@@ -43,6 +43,7 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
   const tellTyping = useDebounce((typed: string) => {
     dispatch(sendTypingStatus(chatID, typed)).catch(() => undefined);
   }, TYPING_PAUSE);
+  useEffect(() => tellTyping.cancel, [tellTyping]);
 
   const sentText = useSentText(chatID);
   const sendMessage = useRequest({

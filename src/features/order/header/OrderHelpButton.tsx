@@ -24,7 +24,10 @@ export function OrderHelpButton({ orderNumberTitle }: Props) {
   const ask = () =>
     navigate('Chat', {
       id: helpChat,
-      insertInitialHelpMessage: t('chats.initial_message_from_order', { order: orderNumberTitle }),
+      // The text brings a sign of its own for the number.
+      insertInitialHelpMessage: t('chats.initial_message_from_order', {
+        order: orderNumberTitle.replace('№', ''),
+      }),
     });
   return (
     <Touchable
