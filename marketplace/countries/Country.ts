@@ -14,6 +14,8 @@ export type PaymentScreen = { title: string; nav: string; type: string; business
 export type Country = {
   /** The server's number of the country. */
   id: number;
+  /** As phones name it. */
+  code: string;
   name: CountryName;
   /** What phone numbers of the country begin with. */
   callingCodes: string[];

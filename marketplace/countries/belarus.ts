@@ -2,6 +2,7 @@ import { bankAccount, street, type Country } from './Country';
 
 export const belarus: Country = {
   id: 3,
+  code: 'BY',
   name: 'Belarus',
   callingCodes: ['375'],
   mobile: '375291',

@@ -2,6 +2,7 @@ import { bankAccount, street, type Country } from './Country';
 
 export const brazil: Country = {
   id: 43,
+  code: 'BR',
   name: 'Brazil',
   callingCodes: ['55'],
   mobile: '5511961',

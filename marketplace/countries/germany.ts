@@ -2,6 +2,7 @@ import { bankAccount, CARD, PAYPAL, street, type Country } from './Country';
 
 export const germany: Country = {
   id: 65,
+  code: 'DE',
   name: 'Germany',
   callingCodes: ['49'],
   mobile: '4915111',

@@ -2,6 +2,7 @@ import { bankAccount, PAYPAL, street, type Country } from './Country';
 
 export const kazakhstan: Country = {
   id: 4,
+  code: 'KZ',
   name: 'Kazakhstan',
   callingCodes: ['76', '77'],
   mobile: '77011',

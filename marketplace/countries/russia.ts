@@ -2,6 +2,7 @@ import { bankAccount, street, type Country } from './Country';
 
 export const russia: Country = {
   id: 1,
+  code: 'RU',
   name: 'Russia',
   callingCodes: ['7'],
   mobile: '79161',

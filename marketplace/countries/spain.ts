@@ -2,6 +2,7 @@ import { bankAccount, CARD, PAYPAL, street, type Country } from './Country';
 
 export const spain: Country = {
   id: 87,
+  code: 'ES',
   name: 'Spain',
   callingCodes: ['34'],
   mobile: '34611',

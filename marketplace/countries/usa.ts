@@ -2,6 +2,7 @@ import { bankAccount, CARD, PAYPAL, street, type Country } from './Country';
 
 export const usa: Country = {
   id: 199,
+  code: 'US',
   name: 'USA',
   callingCodes: ['1'],
   mobile: '12125',

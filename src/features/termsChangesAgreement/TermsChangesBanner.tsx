@@ -20,7 +20,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
-import { readServerDate } from './readServerDate';
+import { formatServerDate } from './formatServerDate';
 import { TermsChangesPullUp } from './TermsChangesPullUp';
 
 const { TERMS_CHANGES_AGREE } = PullUp.UID;
@@ -61,7 +61,7 @@ export function TermsChangesBanner() {
   useEffect(() => follow(), [isAsked]);
 
   if (!isAsked) return null;
-  const day = deadline ? readServerDate(deadline).format('D MMMM') : '';
+  const day = deadline ? formatServerDate(deadline, 'D MMMM') : '';
   return (
     <>
       {(isExpired || !!deadline) && (

@@ -23,7 +23,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
-import { readServerDate } from './readServerDate';
+import { formatServerDate } from './formatServerDate';
 
 interface Props {
   /** The list of documents didn't come. */
@@ -95,7 +95,7 @@ function TermsChanges({ hasFailed, onRetry }: Props) {
 const DocumentLine = ({ change_date: date, title, link }: ChangedDocument) => (
   <Touchable role="link" feedback="fade" onPress={() => void links.open(link)} style={styles.document}>
     <Text>
-      {`${readServerDate(date).format('DD.MM.YYYY')} ${t('document_update_moda.docs_list_updated')} `}
+      {`${formatServerDate(date, 'DD.MM.YYYY')} ${t('document_update_moda.docs_list_updated')} `}
       <Text kind="inherit" bold color={colors.greenText}>
         {title}
       </Text>

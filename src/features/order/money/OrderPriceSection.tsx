@@ -27,9 +27,10 @@ const ROWS = {
 export function OrderPriceSection({ orderUID, order, orderState }: OrderViewProps) {
   const { show } = usePullUp();
   const isInWork = useAppSelector((state) => isOrderInWork(state, orderUID));
+  const isCourier = useAppSelector(isUserCourier);
   const rows = listMoneyRows({
     isUserFlorist: useAppSelector(isUserFlorist),
-    isUserCourier: useAppSelector(isUserCourier),
+    isUserCourier: isCourier,
     isOrderInWork: isInWork,
     state: orderState,
     isCDEKOrder: order.isCDEKOrder,
@@ -54,7 +55,8 @@ export function OrderPriceSection({ orderUID, order, orderState }: OrderViewProp
           ))}
         </DetailsCard>
       )}
-      {order.isPickup && isInWork && <CancelBySupport />}
+      {/* Couriers have no chats. */}
+      {order.isPickup && isInWork && !isCourier && <CancelBySupport />}
     </>
   );
 }
