@@ -12,6 +12,14 @@ test('an address is saved only with the place that belongs to it', async ({ page
   const address = page.getByTestId('input_edit_address');
   const save = page.getByTestId('btn_edit_save');
   const suggestion = page.getByTestId('edit_suggestion_0');
+  const error = page.getByText('Enter delivery address');
+
+  // A stray letter does no harm.
+  const known = await address.inputValue();
+  await address.fill(`${known}x`);
+  await expect(error).toBeVisible();
+  await address.fill(known);
+  await expect(save).toBeVisible();
 
   await address.fill('Carrer de Col');
   await expect(suggestion).toContainText('Carrer de Colom, 7');
@@ -21,7 +29,7 @@ test('an address is saved only with the place that belongs to it', async ({ page
   // The place is told while another address is being typed already.
   await address.fill('Avinguda del Po');
   control({ release: 'geocoder/byKey/' });
-  await expect(page.getByText('Enter delivery address')).toBeVisible();
+  await expect(error).toBeVisible();
   await expect(save).toBeHidden();
 
   await expect(suggestion).toContainText('Avinguda del Port, 7');

@@ -69,7 +69,10 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     { pause: 700, shortest: SHORTEST_SEARCH },
   );
 
+  /** Also after a stray letter was deleted again. */
+  const isStored = (address: string) => address.trim() === stored.address.trim();
   const typed = { ...stored, ...edits };
+  typed.isTimeOpen ||= !isStored(typed.address);
   const { offer, isWaiting, hasFailed, retry } = useDeliveryOffer(orderUID, typed.day, typed.address);
   const form = takeOffer(typed, offer);
   const check = checkForm(form, offer, order.isPickup);
@@ -109,11 +112,11 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     edit: (fields: Partial<DeliveryForm>) => change({ ...fields, isDirty: true }),
     chooseDay: (day: string) => change({ day, isTimeOpen: true, isDirty: true }),
     typeAddress(address: string) {
+      const isSame = isStored(address);
       change({
         address,
-        addressAutocompleteDetails: {},
-        showAddressHints: true,
-        isTimeOpen: true,
+        addressAutocompleteDetails: isSame ? stored.addressAutocompleteDetails : {},
+        showAddressHints: !isSame,
         isDirty: true,
       });
       suggest(address);
