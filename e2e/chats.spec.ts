@@ -106,6 +106,12 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   await page.getByTestId('btn_chat_send').click();
   await expect(newest(page)).toContainText('The ribbon is green');
   await expect(field(page)).toHaveValue('');
+  // Nor is anybody told to try again.
+  const looks = sent('chat/info/').length;
+  await comeBackOnline(page);
+  await expect.poll(() => sent('chat/info/').length).toBeGreaterThan(looks);
+  await page.waitForTimeout(300);
+  await expect(page.getByText(/^Something went wrong/)).toBeHidden();
 });
 
 test('whoever reads older messages stays there, and what came while the phone was away is there', async ({

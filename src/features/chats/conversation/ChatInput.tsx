@@ -2,10 +2,8 @@ import { useCallback, useEffect } from 'react';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
-import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
-import { dropSent } from '@/store/chatDrafts/chatDraftActions';
 import {
   awaitNews,
   CHATS_APIS_sendImage,
@@ -19,9 +17,9 @@ import { useRequest } from '@/store/useRequest';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 import { useDebounce } from '@/ui/time/useDebounce';
 
+import { useTextSending } from '../useTextSending';
 import { ChatActionsButton } from './ChatActionsButton';
 import { ChatInputToolbar } from './ChatInputToolbar';
-import { useSentText } from './useSentText';
 
 interface Props {
   chatID: ChatID;
@@ -45,23 +43,7 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
   }, TYPING_PAUSE);
   useEffect(() => tellTyping.cancel, [tellTyping]);
 
-  const sentText = useSentText(chatID);
-  const sendMessage = useRequest({
-    // Nobody is asked to try again what stands in the chat.
-    tell: (reason) => {
-      if (!sentText.hasArrived()) tellFailure(reason);
-    },
-  });
-  const sendText = async (trimmed: string) => {
-    const expectNews = dispatch(awaitNews(chatID));
-    sentText.begin(trimmed, text);
-    const answer = await sendMessage(CHATS_APIS_sendMessage(chatID, trimmed));
-    if (!answer) sentText.lose();
-    if (!didSucceed(answer)) return;
-    tellTyping.cancel();
-    dispatch(dropSent(chatID, text));
-    expectNews();
-  };
+  const sendText = useTextSending(chatID, tellTyping.cancel);
 
   const preview = useCallback(
     (photo: Photo) =>
@@ -86,7 +68,7 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
           onTextChanged(typed);
           tellTyping(typed);
         }}
-        onSend={(trimmed) => void sendText(trimmed)}
+        onSend={(trimmed) => void sendText(CHATS_APIS_sendMessage(chatID, trimmed), text)}
         isLoading={isSending || isUploading}
         actions={
           <ChatActionsButton

@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { keepDraft, suggestDraft } from '@/store/chatDrafts/chatDraftActions';
 import { getChatDraft } from '@/store/chatDrafts/selectors';
-import { awaitNews, CHATS_APIS_sendMessage } from '@/store/chats/chatActions';
+import { CHATS_APIS_sendMessage } from '@/store/chats/chatActions';
 import {
   getChatHelpID,
   getTicketData,
@@ -15,11 +14,13 @@ import {
 } from '@/store/chats/selectors';
 import { createTicket } from '@/store/chats/ticketActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useRequest } from '@/store/useRequest';
 import { Input } from '@/ui/fields/Input';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
+
+import { useTextSending } from '../useTextSending';
 
 const SHORTEST_QUESTION = 10;
 
@@ -28,8 +29,11 @@ export function SupportTicketScreen() {
   const { text: beginning = '', type = 0 } = useRouteParams<'SupportTicket'>();
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const send = useRequest();
   const chatID = useAppSelector(getChatHelpID) ?? '';
+  const isOpen = useIsOpen();
+  const send = useTextSending(chatID, () => {
+    if (isOpen()) goBack();
+  });
   const ticket = useAppSelector(getTicketData);
   const isFetching = useAppSelector(
     (state) => isTicketDataUpdating(state) || isChatAPISMessageFetching(state),
@@ -46,14 +50,7 @@ export function SupportTicketScreen() {
       setShowError(true);
       return;
     }
-    const expectNews = dispatch(awaitNews(chatID));
-    const answer = await send(
-      ticket.status ? CHATS_APIS_sendMessage(chatID, question) : createTicket(type, question),
-    );
-    if (!didSucceed(answer)) return;
-    dispatch(keepDraft(chatID, ''));
-    expectNews();
-    goBack();
+    await send(ticket.status ? CHATS_APIS_sendMessage(chatID, question) : createTicket(type, question), text);
   };
 
   return (
