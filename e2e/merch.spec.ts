@@ -47,6 +47,7 @@ test('ribbons and cards are ordered to a street, and the ribbons are paid', asyn
   await next(page).click();
 
   await findAddress(page, 'Москва, Пятницкая улица 8');
+  await page.getByTestId('input_merch_phone').fill('7 916 123 45 01');
   await page.getByTestId('input_merch_comment').fill('By noon');
   await next(page).click();
   await page.getByTestId('input_merch_landmark').fill('Blue gate');
@@ -60,6 +61,7 @@ test('ribbons and cards are ordered to a street, and the ribbons are paid', asyn
   await expect(page.getByTestId('btn_merch_new')).toBeVisible();
   expect(bodyOf('merch/createOrder/')).toMatchObject({
     delivery_type: '100',
+    recipient_phone: '79161234501',
     comment: 'By noon',
     address: { result: 'Москва, Пятницкая улица, 8', courier_reference: 'Blue gate' },
     items: [

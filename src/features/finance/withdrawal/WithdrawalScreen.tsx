@@ -35,7 +35,8 @@ export function WithdrawalScreen() {
   const { replace, returnTo } = useAppNavigation();
   const send = usePayoutRequest({ isExplained: always, isFollowed: true });
   const details = useAppSelector(getFinanceDetails);
-  const { balance, withdrawLimit, withdrawalCardLimitError: isCardFull } = details;
+  const { balance, withdrawalCardLimitError: isCardFull } = details;
+  const largest = Number(details.withdrawLimit) || 0;
   const currency = useAppSelector(getUserCurrency);
   const [text, setText] = useState('');
   const [isSending, setSending] = useState(false);
@@ -67,9 +68,9 @@ export function WithdrawalScreen() {
   useEffect(() => () => void dispatch(cleanWithdrawLimitError()), [dispatch]);
 
   // An amount stays on one line.
-  const limit = (formatPrice(withdrawLimit, currency) ?? '').replaceAll(' ', '\u00a0');
+  const limit = (formatPrice(largest, currency) ?? '').replaceAll(' ', '\u00a0');
   const sum = readSum(text);
-  const isTooMuch = withdrawLimit !== 0 && Number(sum ?? 0) > withdrawLimit;
+  const isTooMuch = largest !== 0 && Number(sum ?? 0) > largest;
   const submit = async () => {
     if (isCardFull) return replace('SettingsFinanceMethods');
     if (!sum) return;
@@ -111,9 +112,11 @@ export function WithdrawalScreen() {
                 {t('finance.withdrawal_limit_error', { sum: limit }).trim()}
               </Text>
             )}
-            <Text kind="d2" color={colors.quietText}>
-              {tellLimit(limit)}
-            </Text>
+            {largest !== 0 && (
+              <Text kind="d2" color={colors.quietText}>
+                {tellLimit(limit)}
+              </Text>
+            )}
             {details.is_marketplace && (
               <View style={styles.available}>
                 <Text>{t('finance.marketplace_available')}</Text>

@@ -73,7 +73,8 @@ export function MerchDeliveryDetailsScreen() {
           placeholder={undefined}
           minValue={hasSeven ? '7' : ''}
           value={phone}
-          onChange={set('recipient_phone')}
+          // Without the blanks between its groups, as the marketplace wants it.
+          onChange={(text) => set('recipient_phone')(text.replace(/\D/g, ''))}
           testID="input_merch_phone"
         />
         {!isPhoneValid && (
