@@ -109,6 +109,7 @@ export function CodeScreen() {
             onChange={onChange}
             placeholder="****"
             keyboardType="numeric"
+            autoComplete="one-time-code"
             maxLength={4 * CODE_LENGTH}
             hasError={hasError}
             layout={styles.code}
