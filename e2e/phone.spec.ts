@@ -224,6 +224,12 @@ test('a courier who ruled the location out is led to the settings', async ({ pag
 
 test('a shop near its limit of orders can take more', async ({ page }) => {
   shops[DEMO_SHOP].limits = 2;
+  // On a slow phone the limit is known before the screens are there.
+  const session = page.waitForResponse(/checkAccess/);
+  await page.route(/registerApp-/, async (route) => {
+    await session;
+    await route.continue();
+  });
   await open(page);
   const warning = page.getByText('You are approaching the order limit for today');
   await expect(warning).toBeVisible();

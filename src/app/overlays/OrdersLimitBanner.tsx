@@ -25,7 +25,8 @@ export function OrdersLimitBanner() {
   const isHidden = useAppSelector(isOrdersLimitHidden);
   const isUpdating = useAppSelector(isOrdersLimitUpdating);
 
-  const [seen, setSeen] = useState({ limit, isShown: false });
+  // A session that was confirmed before the screens came may have brought a low limit already.
+  const [seen, setSeen] = useState({ limit: Infinity, isShown: false });
   if (seen.limit !== limit) setSeen({ limit, isShown: isNews(seen.limit, limit, seen.isShown) });
 
   if (!isAllowed || isHidden || !seen.isShown) return null;
