@@ -199,6 +199,19 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   expect(asked(CREATION)).toMatchObject([{ body: { is_delivery_post: 'true' }, files: ['0', '1', '2'] }]);
 });
 
+test('what was being typed when the session ended waits as a draft', async ({ page }) => {
+  await openWizard(page);
+  await page.getByTestId('product_group_1').click();
+  await page.getByTestId('product_type_103').click();
+  await page.getByTestId('btn_photo_skip').click();
+  await page.getByLabel('Item name*').fill('Lavender');
+  control({ endSessions: true });
+  // The search for what fits finds out.
+  await page.getByLabel('Flower, greenery or packaging').fill('Lave');
+  await expect(page.getByTestId('btn_start_login')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('Lavender');
+});
+
 test('an item is changed only by its user, and the list shows its new photo', async ({ page }) => {
   await login(page);
   await page.getByTestId('tab_ProductsCommon').click();

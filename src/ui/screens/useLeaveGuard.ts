@@ -9,6 +9,8 @@ interface LeaveGuard {
   onSave?: () => void;
   /** In place of the question. `leave` goes on with what the user has begun. */
   onLeave?: (leave: () => void) => void;
+  /** Nobody is asked: the app goes elsewhere by itself, to the login when a session has ended. */
+  onSwept?: () => void;
 }
 
 /** What the header's arrow, a back button and a swipe do. Whoever opens another route has decided already. */
@@ -26,7 +28,7 @@ function ask(leave: () => void, onSave?: () => void) {
  * phone's or the browser's back button, a swipe. Returns the way past it, for code that goes back once all is saved:
  * `pass(goBack)`.
  */
-export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave }: LeaveGuard = {}) {
+export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave, onSwept }: LeaveGuard = {}) {
   const navigation = useNavigation();
   const isOpen = useRef(false);
   const pass = useCallback((go: () => void) => {
@@ -40,7 +42,9 @@ export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave }: LeaveGua
 
   usePreventRemove(hasUnsaved, ({ data: { action } }) => {
     const leave = () => pass(() => navigation.dispatch(action));
-    if (isOpen.current || !WAYS_BACK.includes(action.type)) leave();
+    const isSwept = !isOpen.current && !WAYS_BACK.includes(action.type);
+    if (isSwept) onSwept?.();
+    if (isOpen.current || isSwept) leave();
     else if (onLeave) onLeave(leave);
     else ask(leave, onSave);
   });

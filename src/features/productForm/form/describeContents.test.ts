@@ -16,6 +16,12 @@ test.each<[string, ProductFields, Record<string, unknown>, string | undefined]>(
   ],
   ['rows', { consist }, { consist: [row('Rose', '3'), row('Ribbon', '1')] }, 'Rose 3 pcs,Ribbon 1 pcs'],
   ['a wrong row', { consist }, { consist: [row('Rose', '')] }, undefined],
+  [
+    'what is filled in',
+    { consist: { ...consist, required: false }, material: {} },
+    { material: ['', 'Silk'] },
+    'Silk',
+  ],
   ['materials', { material: {} }, { material: ['Silk', 'Wool'] }, 'Silk,Wool'],
   ['nothing typed', { material: {} }, {}, undefined],
   ['no such field', { name: {} }, { name: 'Roses' }, undefined],

@@ -2,10 +2,12 @@ import { useSyncExternalStore } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
+import { isAuthLoggedOut } from '@/store/auth/selectors';
 import { useAppDispatch } from '@/store/hooks';
 import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { removeTemporary } from '@/store/products/productFormActions';
 import type { Id } from '@/store/products/types';
+import type { AppThunk } from '@/store/types';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 
 import type { SavingStep } from '../save/useSaving';
@@ -20,6 +22,8 @@ interface Options {
   /** The way back once the form has been sent. */
   onSaved: () => void;
 }
+
+const isLoggedOut: AppThunk<boolean> = (_dispatch, getState) => isAuthLoggedOut(getState());
 
 /** Asks what becomes of an unsent form before the user leaves it. A new product can wait as a draft. */
 export function useFormLeaving({ form, step, onSave, onKeepDraft, onSaved }: Options) {
@@ -40,15 +44,23 @@ export function useFormLeaving({ form, step, onSave, onKeepDraft, onSaved }: Opt
       {
         text: t('product.exitWithoutSaveBtnSave'),
         onPress() {
-          dispatch(draftFiles.keep(onKeepDraft())).catch(() => undefined);
+          keep();
           leave();
         },
       },
       { text: t('product.exitWithoutSaveBtnCancel'), style: 'cancel' },
     ]);
 
+  const keep = () => void dispatch(draftFiles.keep(onKeepDraft())).catch(() => undefined);
+  // A logout has emptied the shop by then.
+  const onSwept = () => !dispatch(isLoggedOut) && keep();
+
   const isSent = step !== 'editing';
-  const guard = isSent ? { onLeave: onSaved } : isDraftOffered ? { onLeave: askForDraft } : { onSave };
+  const guard = isSent
+    ? { onLeave: onSaved }
+    : isDraftOffered
+      ? { onLeave: askForDraft, onSwept }
+      : { onSave, onSwept };
   const hasChanged = () => form.get().isDirty;
   const isDirty = useSyncExternalStore(form.subscribe, hasChanged, hasChanged);
   useLeaveGuard(isSent || isDirty, guard);
