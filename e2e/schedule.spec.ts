@@ -57,5 +57,5 @@ test('holidays get hours of their own, and the shop opens as usual once they are
   await page.getByTestId('btn_exclusion_delete').click();
   await expect(page.getByTestId('btn_exclusion_add')).toBeVisible();
   await expect(added).toBeHidden();
-  expect(requestsTo('shop/deleteScheduleExclude/')).toHaveLength(1);
+  await expect.poll(() => requestsTo('shop/deleteScheduleExclude/')).toHaveLength(1);
 });

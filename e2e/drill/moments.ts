@@ -190,6 +190,16 @@ export const moments: Moment[] = [
     shows: (page) => page.getByTestId('btn_schedule_edit'),
   },
   {
+    name: 'the exceptions from the opening hours',
+    endpoints: ['shop/getScheduleExclude/'],
+    arrive: async (page) => {
+      await openMenu(page);
+      await page.getByTestId('menu_schedule').click();
+    },
+    open: (page) => page.getByTestId('tab_schedule_exceptions').click(),
+    shows: (page) => page.getByTestId('exclusion_34'),
+  },
+  {
     name: 'the catalogue',
     endpoints: ['product/products/', 'range/group/'],
     open: async (page) => {

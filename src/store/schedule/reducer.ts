@@ -10,7 +10,12 @@ import {
   week,
   weekUpdate,
 } from '@/store/schedule/scheduleRequests';
-import { parseBESchedule, type ScheduleExclusion, type SchedulePeriod } from '@/store/schedule/scheduleUtils';
+import {
+  parseBESchedule,
+  readExclusion,
+  type ScheduleExclusion,
+  type SchedulePeriod,
+} from '@/store/schedule/scheduleUtils';
 
 /** A flag that each fetched week says anew; a week that doesn't mention it lowers it. */
 const createWeekFlag = (name: 'isAppliedTomorrow' | 'isAppliedMidnight') =>
@@ -40,7 +45,9 @@ export const schedule = combineReducers({
     ),
     items: createReducer<Removable<ScheduleExclusion>[]>(
       [],
-      on([exclusions, newExclusion, exclusionUpdate], (state, { excludes }) => excludes ?? state),
+      on([exclusions, newExclusion, exclusionUpdate], (state, { excludes }) =>
+        Array.isArray(excludes) ? excludes.map(readExclusion) : state,
+      ),
       // Today's part of an exclusion that has begun can't be changed any more.
       removalHandlers<ScheduleExclusion>(
         exclusionRemoval.type,

@@ -7,7 +7,7 @@ import {
   SCHEDULE_UPDATE,
 } from '@/core/store/actionTypes';
 import { defineRequest } from '@/core/request/defineRequest';
-import type { ScheduleExclusion, ServerWeek } from '@/store/schedule/scheduleUtils';
+import { isReadable, type ScheduleExclusion, type ServerWeek } from '@/store/schedule/scheduleUtils';
 
 interface WeekAnswer {
   schedule?: ServerWeek;
@@ -26,6 +26,7 @@ export const weekUpdate = defineRequest<WeekAnswer>(SCHEDULE_UPDATE);
 
 export const exclusions = defineRequest<ExclusionsAnswer>(SCHEDULE_EXCLUSION_FETCH, {
   about: 'exclusions of the opening hours',
+  isWhole: ({ excludes }) => !Array.isArray(excludes) || excludes.every(isReadable),
 });
 export const newExclusion = defineRequest<ExclusionsAnswer>(SCHEDULE_EXCLUSION_ADD);
 export const exclusionUpdate = defineRequest<ExclusionsAnswer>(SCHEDULE_EXCLUSION_UPDATE);

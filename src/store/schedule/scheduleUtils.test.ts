@@ -8,7 +8,9 @@ import {
   getTimeStringByValue,
   isDateInExclusionRange,
   isExclusionRangeValid,
+  isReadable,
   parseBESchedule,
+  readExclusion,
 } from '@/store/schedule/scheduleUtils';
 
 const HOURS = [{ from: 540, to: 1260 }];
@@ -56,7 +58,8 @@ test('the server’s week is read by its first days, and an unreadable one is em
     { days: [1], times: HOURS },
     { days: [4, 0], times: HOURS },
   ]);
-  for (const broken of ['soon', {}, [null], [{}], [{ monday: 5 }]])
+  const endless = [{ monday: [{ from: 540, to: 'Infinity' }] }];
+  for (const broken of ['soon', {}, [null], [{}], [{ monday: 5 }], endless])
     expect(parseBESchedule(broken)).toEqual([]);
 });
 
@@ -78,6 +81,12 @@ describe('an exception', () => {
       '30 December Mo – 2 January 2025 Th — Non-working day',
     );
     expect(getExclusionTimePeriodPreview(holidays, null, true)).toBe('30 December Mo – Non-working day');
+  });
+
+  test('is only taken with hours that can be read', () => {
+    const texts = (to: string) => ({ time: [{ from: '540', to }] }) as never;
+    expect(readExclusion(texts('1260'))).toEqual({ time: HOURS });
+    expect([texts('1260'), texts('late'), {} as never].map(isReadable)).toEqual([true, false, true]);
   });
 
   const taken = [{ date_from: '2024-03-12', date_to: '2024-03-14' }];

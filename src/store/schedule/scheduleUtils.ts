@@ -30,7 +30,12 @@ export interface ScheduleExclusion {
 export type DayKey = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
 
 /** The week as the server has it: a record a period, with the same hours under each of its days. */
-export type ServerWeek = Partial<Record<DayKey, { from: number | string; to: number | string }[]>>[];
+export type ServerWeek = Partial<Record<DayKey, ServerRange[]>>[];
+
+interface ServerRange {
+  from: number | string;
+  to: number | string;
+}
 
 export const SCHEDULE_TIME_PERIOD = 30;
 export const SCHEDULE_VALUE_DAY_END = 24 * 60;
@@ -131,6 +136,25 @@ export function getPreviewTimetableByDays(rangesByDay: RangesByDay): { days: str
   }));
 }
 
+/** Fails for hours that can't be read: they would be taken for some, and saved so. */
+function readRange(range: ServerRange): TimeRange {
+  const [from, to] = [Number(range.from), Number(range.to)];
+  if (!Number.isFinite(from + to)) throw new Error('Unreadable hours');
+  return { from, to };
+}
+
+/** An exclusion whose hours may have come as texts. */
+export const readExclusion = (exclusion: ScheduleExclusion): ScheduleExclusion =>
+  exclusion.time ? { ...exclusion, time: exclusion.time.map(readRange) } : exclusion;
+
+export function isReadable(exclusion: ScheduleExclusion): boolean {
+  try {
+    return !!readExclusion(exclusion);
+  } catch {
+    return false;
+  }
+}
+
 /** The server's week as periods; none when it can't be read. */
 export function parseBESchedule(week: unknown): SchedulePeriod[] {
   try {
@@ -139,7 +163,7 @@ export function parseBESchedule(week: unknown): SchedulePeriod[] {
         const keys = Object.keys(record) as DayKey[];
         return {
           days: keys.map((key) => dayIndex[key]),
-          times: record[keys[0]]!.map(({ from, to }) => ({ from: Number(from), to: Number(to) })),
+          times: record[keys[0]]!.map(readRange),
         };
       })
       .sort((a, b) => a.days[0] - b.days[0]);
