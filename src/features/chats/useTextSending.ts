@@ -4,10 +4,10 @@ import { didSucceed } from '@/core/request/envelope';
 import { tellFailure } from '@/core/request/tellFailure';
 import type { RequestAction } from '@/core/store/types';
 import { dropSent } from '@/store/chatDrafts/chatDraftActions';
-import { awaitNews, CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
+import { awaitNews, renewOpenChat } from '@/store/chats/chatActions';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { isOwnSender } from '@/store/chats/renewChat';
-import { getChatItem_APIS, getChatItemMessages_APIS } from '@/store/chats/selectors';
+import { getChatItemMessages_APIS } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useRequest } from '@/store/useRequest';
@@ -37,16 +37,6 @@ const isShown =
     return news.some((message) => message.text === text && isOwnSender(message.sender_type));
   };
 
-/** Brings what the server has, for as long as the user is in the chat. */
-const look =
-  (chatID: ChatID): AppThunk<Promise<unknown>> =>
-  async (dispatch, getState) => {
-    if (!getChatItem_APIS(getState(), chatID)?.isOnline) return;
-    await dispatch(CHATS_APIS_fetchChat(chatID, { isPreview: false, watchChatDetails: true })).catch(
-      () => undefined,
-    );
-  };
-
 /**
  * Sends what was typed for a chat, and takes it out of the draft once it is there. A text whose answer was lost may have
  * arrived all the same. Then the chat shows it, and nobody is asked to send it once more.
@@ -56,7 +46,7 @@ export function useTextSending(chatID: ChatID, onSent: () => void) {
   const last = useRef<Sent>(undefined);
   const send = useRequest({
     async tell(reason) {
-      if (!reason) await dispatch(look(chatID));
+      if (!reason) await dispatch(renewOpenChat(chatID));
       if (!last.current || !dispatch(isShown(chatID, last.current))) tellFailure(reason);
     },
   });

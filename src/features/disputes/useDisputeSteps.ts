@@ -1,20 +1,30 @@
 import { useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
+import { tellFailure } from '@/core/request/tellFailure';
 import type { RequestAction } from '@/core/store/types';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { dialogs } from '@/platform/dialogs';
-import { awaitNews } from '@/store/chats/chatActions';
+import { awaitNews, renewOpenChat } from '@/store/chats/chatActions';
 import type { ChatID, DisputeRecord } from '@/store/chats/chatRecords';
+import { getChatDispute_APIS } from '@/store/chats/selectors';
 import { useAppDispatch } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
 import { useRequest } from '@/store/useRequest';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 import { accept, delivered, refuse, solved } from './disputeActions';
-import { DELIVERY_TYPE, getDeliveryType, isOutcomeRefund, isPaidByCash } from './disputeState';
+import {
+  DELIVERY_TYPE,
+  getDeliveryType,
+  getStatus,
+  isOutcomeRefund,
+  isPaidByCash,
+  type DisputeStatus,
+} from './disputeState';
 
 const { DISPUTE_REPLACE, DISPUTE_COMPL, DISPUTE_ACCEPT_CASH, DISPUTE_AFTER_REFUSE } = PullUp.UID;
 
@@ -56,11 +66,24 @@ function findNotice(dispute: DisputeRecord): SheetId | undefined {
   return isOutcomeRefund(dispute.outcomeInt) && !isPaidByCash(dispute) ? DISPUTE_ACCEPT_CASH : undefined;
 }
 
+const readStatus =
+  (chatID: ChatID): AppThunk<DisputeStatus> =>
+  (_dispatch, getState) =>
+    getStatus(getChatDispute_APIS(getState(), chatID));
+
 /** What moves a dispute on. Each step asks first, and counts as taken once the server has said so. */
 export function useDisputeSteps(chatID: ChatID, dispute: DisputeRecord | null | undefined) {
   const dispatch = useAppDispatch();
   const { show } = usePullUp();
-  const send = useRequest({ isOpen: useIsOpen() });
+  const send = useRequest({
+    isOpen: useIsOpen(),
+    // A step whose answer was lost may have been taken all the same: then the next one stands there.
+    async tell(reason) {
+      const before = getStatus(dispute);
+      if (!reason) await dispatch(renewOpenChat(chatID));
+      if (reason || dispatch(readStatus(chatID)) === before) tellFailure(reason);
+    },
+  });
   const [isSending, setSending] = useState(false);
 
   const take = async (step: RequestAction, notice?: SheetId) => {

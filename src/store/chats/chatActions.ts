@@ -77,6 +77,16 @@ export const CHATS_APIS_fetchChatArchivedMessages =
 export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
   message({ endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true });
 
+/** Brings what the server has of a chat, for as long as the user is in it. */
+export const renewOpenChat =
+  (chatId: ChatID): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!getChatItem_APIS(getState(), chatId)?.isOnline) return;
+    await dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
+      () => undefined,
+    );
+  };
+
 /** How long the live channel may take to bring what was sent. */
 const DELIVERY = 2500;
 
@@ -90,11 +100,7 @@ export const awaitNews =
     const before = getChatItem_APIS(getState(), chatId)?.[part];
     return () =>
       timers.startTimeout(`chatNews ${chatId} ${part}`, DELIVERY, () => {
-        const chat = getChatItem_APIS(getState(), chatId);
-        if (!chat?.isOnline || chat[part] !== before) return;
-        dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
-          () => undefined,
-        );
+        if (getChatItem_APIS(getState(), chatId)?.[part] === before) void dispatch(renewOpenChat(chatId));
       });
   };
 

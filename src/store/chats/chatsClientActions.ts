@@ -12,7 +12,7 @@ import type { AppAction } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { getCentrifugeWsURL } from '@/store/centrifuge/selectors';
-import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
+import { CHATS_APIS_fetchChat, renewOpenChat } from '@/store/chats/chatActions';
 import type { ChatID, DisputeRecord, ServerMessage, SupportTicket } from '@/store/chats/chatRecords';
 import { channelInvitation } from '@/store/chats/chatRequests';
 import { CHATS_APIS_fetchUnreadCounts, renewChatsList, UNREAD_TIMER } from '@/store/chats/chatsListActions';
@@ -108,9 +108,7 @@ export const fetchCentrifugeToken = () =>
 const catchUp = (): AppThunk => (dispatch, getState) => {
   dispatch(countSoon());
   quietly(dispatch(renewChatsList()));
-  getOpenChats(getState()).forEach(({ id }) =>
-    quietly(dispatch(CHATS_APIS_fetchChat(id, { isPreview: false, watchChatDetails: true }))),
-  );
+  getOpenChats(getState()).forEach(({ id }) => void dispatch(renewOpenChat(id)));
 };
 
 const connect = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
