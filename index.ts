@@ -1,11 +1,10 @@
-// The order matters: each step relies on the ones before it (sizes before styles, words before the store).
-import '@/ui/theme/theme';
-
+// The order matters: the first requests are on their way while everything else is read.
+import { beginSession } from '@/app/beginSession';
 import { withTextTables } from '@/core/texts/textTables';
 
+const answers = beginSession();
+
 withTextTables(() => {
-  const { beginSession } = require('@/app/beginSession') as typeof import('@/app/beginSession');
-  beginSession();
   const { loadApp } = require('@/app/loadApp') as typeof import('@/app/loadApp');
-  loadApp();
+  loadApp(answers);
 });

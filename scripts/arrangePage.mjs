@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { runInNewContext } from 'node:vm';
 
 const SCRIPTS = '_expo/static/js/web';
 
@@ -12,6 +13,18 @@ function preload(files) {
   link.href = files[language] || files[language.split('-')[0]] || files.en;
   document.head.append(link);
 }
+
+/** A page reads words much faster as one text than as code. */
+function packWords(file) {
+  const script = readFileSync(file, 'utf8');
+  const [, before, words, after] = /^(.*?\.exports\s*=\s*)({.*})(\s*;?\s*},\d+,\[\]\);.*)$/s.exec(script);
+  const text = JSON.stringify(runInNewContext(`(${words})`)).replace(/[\\']/g, '\\$&');
+  writeFileSync(file, `${before}JSON.parse('${text}')${after}`);
+}
+
+/** Most of these scripts runs for the first screen: a browser that knows the sign compiles all of it as it arrives. */
+const compileAtOnce = (file) =>
+  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
 
 /** The script that the page names by the beginning of its own name. */
 const findScript = (html, name) =>
@@ -26,7 +39,11 @@ export function arrangePage(build) {
   let screens = '';
   for (const name of readdirSync(join(build, SCRIPTS))) {
     const [, language] = /^([a-z]{2}(?:-[A-Z]{2})?)-[0-9a-f]{32}\.js$/.exec(name) ?? [];
-    if (language) files[language] = `/${SCRIPTS}/${name}`;
+    if (language) {
+      files[language] = `/${SCRIPTS}/${name}`;
+      packWords(join(build, SCRIPTS, name));
+    }
+    if (/^(__common|registerApp)-/.test(name)) compileAtOnce(join(build, SCRIPTS, name));
     if (/^registerApp-.*\.js$/.test(name))
       screens = `<link rel="preload" as="script" href="/${SCRIPTS}/${name}">`;
   }

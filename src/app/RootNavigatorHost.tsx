@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AttributionStarter } from '@/app/attribution/AttributionStarter';
-import { RootNavigation } from '@/app/navigation/RootNavigation';
+import { BackButtonHandler, RootNavigation } from '@/app/navigation/RootNavigation';
 import { DeprecatedVersionOverlay } from '@/app/overlays/DeprecatedVersionOverlay';
 import { OfflineOverlay } from '@/app/overlays/OfflineOverlay';
 import { OrdersLimitBanner } from '@/app/overlays/OrdersLimitBanner';
@@ -12,6 +12,7 @@ import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
 import { settings } from '@/platform/settings';
+import { AfterStart } from '@/ui/states/AfterStart';
 import { DialogLayer } from '@/ui/windows/DialogLayer';
 import { KeyboardProvider } from '@/ui/screens/KeyboardProvider';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
@@ -36,12 +37,15 @@ export function RootNavigatorHost() {
             <PullUp.Provider>
               <RootNavigation />
               <SessionRouter />
-              <PushHandler />
-              <GeoPermissionWatcher />
-              <NotifPermissionWatcher />
-              <BgTracking />
               <OrdersLimitBanner />
-              <AttributionStarter />
+              <AfterStart>
+                <BackButtonHandler />
+                <PushHandler />
+                <GeoPermissionWatcher />
+                <NotifPermissionWatcher />
+                <BgTracking />
+                <AttributionStarter />
+              </AfterStart>
               <DeprecatedVersionOverlay />
               <OfflineOverlay />
               {settings.showLogger && DevOverlayButton && <DevOverlayButton />}

@@ -4,9 +4,12 @@ import { settings } from '@/platform/settings';
 import * as sessionAhead from '@/store/auth/sessionAhead';
 import { store } from '@/store/store';
 
-/** What needs no screen: the store begins to restore what outlived the last run, and the first requests go out. */
-export function beginSession() {
+/**
+ * What needs no screen: the store begins to restore what outlived the last run, and the first requests go out. Ends once
+ * they are answered.
+ */
+export function beginSession(): Promise<void> {
   reportUncaughtErrors();
   if (settings.showLogger) networkLog.start();
-  void store.dispatch(sessionAhead.begin());
+  return store.dispatch(sessionAhead.begin());
 }

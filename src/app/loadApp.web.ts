@@ -7,9 +7,13 @@ async function untilPageIsRead() {
   await new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve, { once: true }));
 }
 
-/** Brings the screens and draws them. */
-export async function loadApp() {
+/** So long the page stays empty for answers that would change all that it shows, in milliseconds. */
+const PATIENCE = 100;
+
+/** Brings the screens and draws them, with the first answers where these are quick. */
+export async function loadApp(answers: Promise<void>) {
   await untilPageIsRead();
   const { registerApp } = await needFile(() => import('@/app/registerApp'));
+  await Promise.race([answers, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
   registerApp();
 }

@@ -5,17 +5,22 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { createNavigator } from '@/app/navigation/createNavigator';
 import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
 import { createWayBack } from '@/app/navigation/wayBack';
 import { routeTable } from '@/app/navigation/routeTable';
+import { getHome, serveHome } from '@/app/session/enterApp';
 import { NAVIGATION } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import type { LeafRoute } from '@/core/navigation/routes';
 import { isBackButtonLeftToApp, onBackButton } from '@/platform/backButton';
+import { isAuthLoggedIn } from '@/store/auth/selectors';
+import * as sessionAhead from '@/store/auth/sessionAhead';
 import { useAppDispatch } from '@/store/hooks';
+import { isAPIConfigReady } from '@/store/setting/selectors';
+import type { AppThunk } from '@/store/types';
 import { colors } from '@/ui/theme/theme';
 
 const container = createNavigationContainerRef<ParamListBase>();
@@ -59,9 +64,31 @@ NavigationService.setTopLevelNavigator({
   getCurrentRouteName: () => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
 });
 
+/** Goes back on the device's button where the container doesn't do so by itself. */
+export function BackButtonHandler() {
+  useEffect(() => {
+    if (!isBackButtonLeftToApp) return;
+    return onBackButton(() => {
+      if (!container.canGoBack()) return false;
+      container.goBack();
+      return true;
+    });
+  }, []);
+  return null;
+}
+
+/** The tabs of a session that was confirmed before anything was drawn: there is nothing left to wait for. */
+const findConfirmedHome = (): AppThunk<ReturnType<typeof getHome> | undefined> => (_dispatch, getState) => {
+  const state = getState();
+  if (!sessionAhead.isUntaken() || !isAuthLoggedIn(state) || !isAPIConfigReady(state)) return undefined;
+  sessionAhead.take();
+  return getHome(state);
+};
+
 /** The navigation container: every screen of the app, and the report of the one that is shown. */
 export function RootNavigation() {
   const dispatch = useAppDispatch();
+  const [home] = useState(() => dispatch(findConfirmedHome()));
 
   const report = () => {
     const route = container.getCurrentRoute();
@@ -72,20 +99,15 @@ export function RootNavigation() {
     dispatch({ type: NAVIGATION, payload });
   };
 
-  useEffect(() => {
-    if (!isBackButtonLeftToApp) return;
-    return onBackButton(() => {
-      if (!container.canGoBack()) return false;
-      container.goBack();
-      return true;
-    });
-  }, []);
-
   return (
     <NavigationContainer
       ref={container}
       theme={theme}
-      onReady={report}
+      initialState={home ? { routes: [{ name: home }] } : undefined}
+      onReady={() => {
+        report();
+        if (home) dispatch(serveHome());
+      }}
       onStateChange={report}
       documentTitle={{ enabled: false }}
     >

@@ -4,14 +4,12 @@ import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import { timers } from '@/core/time/timers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAPIConfig, isAPIConfigFetching, isAPIConfigReady } from '@/store/setting/selectors';
+import * as sessionAhead from '@/store/auth/sessionAhead';
 import * as settingActions from '@/store/setting/settingActions';
 import type { AppThunk } from '@/store/types';
 
 const RETRY_TIMER = 'loadingSettings';
 const RETRY_PERIOD = 15_000;
-
-/** The first settings are asked for before anything is drawn; a later visit has to have its own. */
-let isFirstVisit = true;
 
 const fetchSettings =
   ({ hasToBeNew = false }): AppThunk =>
@@ -29,14 +27,14 @@ export function useServerSettings(): boolean {
   const dispatch = useAppDispatch();
   const isReady = useAppSelector(isAPIConfigReady);
   const host = useAppSelector((state) => getAPIConfig(state).HOST);
-  const [hasAsked, setAsked] = useState(isFirstVisit);
-  const hasToBeNew = useRef(!isFirstVisit);
+  // The first settings are asked for before anything is drawn; a later visit has to have its own.
+  const [hasAsked, setAsked] = useState(sessionAhead.isUntaken);
+  const hasToBeNew = useRef(!hasAsked);
 
   useForegroundCheck(
     useCallback(() => {
       dispatch(fetchSettings({ hasToBeNew: hasToBeNew.current }));
       hasToBeNew.current = false;
-      isFirstVisit = false;
       setAsked(true);
     }, [dispatch]),
   );

@@ -9,7 +9,7 @@ import { isUserCourier, isUserFlorist } from '@/store/role/selectors';
 import { getShopAddressCity, getShopModeration } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 
 /** Orders that don't come must not hold up everything else. */
 const LONGEST_WAIT = 5000;
@@ -28,6 +28,19 @@ const fetchShop = (): AppThunk => (dispatch, getState) => {
   dispatch(productActions.fetchAll()).catch(() => undefined);
 };
 
+/** The tabs of the user who is logged in. */
+export function getHome(state: RootState) {
+  if (isUserCourier(state)) return 'CourierMain';
+  return isUserFlorist(state) ? 'FloristMain' : 'Main';
+}
+
+/** What there is to do for a user who has come home. */
+export const serveHome = (): AppThunk => (dispatch, getState) => {
+  setTimeout(appStart.end, LONGEST_WAIT);
+  // The orders come first: on a poor connection each further request would slow them down.
+  if (!isUserCourier(getState())) appStart.after(() => dispatch(fetchShop()));
+};
+
 /**
  * Opens the app for the user whose session was just confirmed. Nothing waits for the first requests: the screens show
  * what has arrived.
@@ -35,14 +48,7 @@ const fetchShop = (): AppThunk => (dispatch, getState) => {
 export const enterApp =
   ({ isNewShop = false } = {}): AppThunk =>
   (dispatch, getState) => {
-    setTimeout(appStart.end, LONGEST_WAIT);
-    const state = getState();
-    if (!isNewShop) dispatch(fetchAhead());
-    if (isUserCourier(state)) return NavigationService.navigate('CourierMain');
-
-    if (isNewShop) NavigationService.navigate('RegistrationEmailRef');
-    else NavigationService.navigate(isUserFlorist(state) ? 'FloristMain' : 'Main');
-
-    // The orders come first: on a poor connection each further request would slow them down.
-    appStart.after(() => dispatch(fetchShop()));
+    if (!isNewShop) void dispatch(fetchAhead());
+    NavigationService.navigate(isNewShop ? 'RegistrationEmailRef' : getHome(getState()));
+    dispatch(serveHome());
   };

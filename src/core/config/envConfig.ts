@@ -1,5 +1,5 @@
 import { buildApiAddresses } from '@/core/config/apiAddresses';
-import { i18n } from '@/core/texts/i18n';
+import { t } from '@/core/texts/i18n';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 
@@ -24,9 +24,15 @@ export const envConfig = {
     height: 1264,
     cropping: true,
     mediaType: 'photo',
-    cropperChooseText: i18n.t('cropper.choose'),
-    cropperCancelText: i18n.t('cropper.cancel'),
-    cropperToolbarTitle: i18n.t('cropper.title'),
+    get cropperChooseText() {
+      return t('cropper.choose');
+    },
+    get cropperCancelText() {
+      return t('cropper.cancel');
+    },
+    get cropperToolbarTitle() {
+      return t('cropper.title');
+    },
     disableCropperColorSetters: true,
   },
   isEmulator: false,

@@ -23,7 +23,9 @@ function tableOf<S>(
   suffixed: (type: string) => string,
   handler: Handler<S>,
 ): HandlerTable<S> {
-  return Object.fromEntries(types.map((type) => [suffixed(type), handler]));
+  const table: HandlerTable<S> = {};
+  for (const type of types) table[suffixed(type)] = handler;
+  return table;
 }
 
 /** An answer that was made without the pipeline has no turn of its own. */
@@ -91,10 +93,13 @@ export const onFailed = <S, T, M extends object>(
 
 /** Handlers of the same type act one after another. */
 function joinTables<S>(tables: HandlerTable<S>[]): HandlerTable<S> {
-  const joined: HandlerTable<S> = {};
-  for (const [type, handler] of tables.flatMap((table) => Object.entries(table))) {
-    const earlier = Object.hasOwn(joined, type) ? joined[type] : undefined;
-    joined[type] = earlier ? (state, action) => handler(earlier(state, action), action) : handler;
+  const joined: HandlerTable<S> = Object.create(null);
+  for (const table of tables) {
+    for (const type in table) {
+      const earlier = joined[type];
+      const handler = table[type];
+      joined[type] = earlier ? (state, action) => handler(earlier(state, action), action) : handler;
+    }
   }
   return joined;
 }
@@ -102,10 +107,10 @@ function joinTables<S>(tables: HandlerTable<S>[]): HandlerTable<S> {
 /** A reducer that looks its handlers up by the action's type. Any other action keeps the very same state. */
 export function createReducer<S>(initialState: S, ...tables: HandlerTable<S>[]) {
   const handlers = joinTables(tables);
-  return (state: S | undefined = initialState, action: AppAction): S =>
-    Object.hasOwn(handlers, action.type) && handlers[action.type]
-      ? handlers[action.type](state, action)
-      : state;
+  return (state: S | undefined = initialState, action: AppAction): S => {
+    const handler = handlers[action.type];
+    return handler ? handler(state, action) : state;
+  };
 }
 
 export interface SubmitStatus {

@@ -36,8 +36,13 @@ function chooseForm(entry: Entry, code: string, count?: string | number): Entry 
 const fillIn = (text: string, params: TextParams) =>
   text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
 
-/** A page may still be waiting for the English words. */
-const missing = (key: string) => (textTables.en ? `[missing ${key}]` : '');
+function missing(key: string): string {
+  if (textTables.en) return `[missing ${key}]`;
+  // The store comes before the words: what it reads at once would stay empty for good.
+  if (Object.keys(textTables).length === 0) throw new Error(`The text ${key} is read before there are any`);
+  // A page may still be waiting for the English words.
+  return '';
+}
 
 export function createI18n(locale: string) {
   const codes = [...new Set([locale, languageOf(locale), 'en'])];

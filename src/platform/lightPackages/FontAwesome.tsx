@@ -29,9 +29,11 @@ FontAwesome.glyphMap = glyphMap;
 
 FontAwesome.loadFont = async () => {
   const file = require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf');
-  const font = await new FontFace(FAMILY, `url(${file.uri ?? file})`).load();
+  const font = new FontFace(FAMILY, `url(${file.uri ?? file})`);
+  // Before it is loaded: the page would search all other fonts for the signs of a family that it doesn't know.
   // The types know the fonts of a page only as a list to read.
   (document.fonts as unknown as Set<FontFace>).add(font);
+  await font.load();
 };
 
 export default FontAwesome;

@@ -13,12 +13,7 @@ import {
 } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
-import {
-  belAreaItems,
-  belSettlementTypeItems,
-  belStreetTypeItems,
-  DELIVERY_TYPE,
-} from '@/store/merch/merchConstants';
+import { DELIVERY_TYPE, FIRST_BEL_CHOICES } from '@/store/merch/merchConstants';
 import type {
   BelAddress,
   CdekDepartment,
@@ -39,11 +34,9 @@ const NO_ORDER: MerchForm = {
   deliveryAddress: { address: '', recipient_name: '', recipient_phone: '', comment: '' },
   belAddress: {
     postal_code: '',
-    region: belAreaItems[0].value,
+    ...FIRST_BEL_CHOICES,
     area_with_type: '',
-    settlement_type: belSettlementTypeItems[0].value,
     settlement: '',
-    street_type: belStreetTypeItems[0].value,
     street: '',
     house: '',
     block: '',

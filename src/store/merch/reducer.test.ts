@@ -2,7 +2,8 @@ import { MERCH_FETCH_ADDRESS_HINTS, MERCH_FORM_ORDER_EDIT_PREPARE } from '@/core
 import { fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { createOrderBody } from '@/store/merch/createOrderBody';
-import { DELIVERY_TYPE, formatBelAddressToString } from '@/store/merch/merchConstants';
+import { formatBelAddressToString } from '@/store/merch/belAddressOptions';
+import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
 import {
   merchFormAddItem,
   merchFormPickCDEK_PVZ,

@@ -7,8 +7,12 @@ import type { RawOrder } from '@/store/ordersNew/orderTypes';
 
 const SERVER_TIME = 'YYYY-MM-DD HH:mm:ss';
 
+let order: RawOrder | undefined;
+
 /** An order to learn on, in the server's form. It is answered from here and never sent. */
-export function createFakeOrder(): RawOrder {
+export const getFakeOrder = () => (order ??= createFakeOrder());
+
+function createFakeOrder(): RawOrder {
   const now = dayjs();
   const picture = `${buildApiAddresses(envConfig.API).HOST}images/appshop/imitation/bouquet.jpg`;
   const phone = '+131154322437';

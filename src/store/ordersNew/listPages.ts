@@ -23,11 +23,11 @@ export const getListQuery = createSelector(
 
 let ahead: { query: ListQuery; answer: Answer } | undefined;
 
-/** Asks for the first orders while their screen is still being opened. */
-export const fetchAhead = (): AppThunk => (dispatch, getState) => {
+/** Asks for the first orders while their screen is still being opened, and ends once an answer is in. */
+export const fetchAhead = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const query = getListQuery(getState());
-  if (ahead?.query === query) return;
-  ahead = { query, answer: dispatch(fetchAll(1, ...query)) };
+  if (ahead?.query !== query) ahead = { query, answer: dispatch(fetchAll(1, ...query)) };
+  return ahead.answer.catch(() => undefined);
 };
 
 /** Brings a page of the list; the first one may be on its way already. */

@@ -22,6 +22,7 @@ import {
 import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
+import { getFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { CDEK_STATUS, FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import {
@@ -52,14 +53,10 @@ function getCoords(state: RootState) {
 const isTraining = ({ type }: LooseOrderUID) => type === FAKE_ORDER_TYPE;
 
 /** Answers in the server's place, so that the training order takes the road of every other one. */
-const answerTraining = (
-  type: string,
-  state: RootState,
-  change: RawOrder = {},
-): PromiseAction<ApiAnswer<OrderAnswer>> => ({
+const answerTraining = (type: string, change: RawOrder = {}): PromiseAction<ApiAnswer<OrderAnswer>> => ({
   type,
   payload: Promise.resolve({
-    data: { result: { data: { ...state.ordersNew.fakeOrder, ...change } }, status: 1 },
+    data: { result: { data: { ...getFakeOrder(), ...change } }, status: 1 },
     config: {},
   }),
 });
@@ -72,7 +69,7 @@ export const accept =
   (orderUID: OrderUID): AppThunk<Answered<OrderAnswer>> =>
   (dispatch, getState) =>
     isTraining(orderUID)
-      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, getState(), { status: 2 }))
+      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, { status: 2 }))
       : dispatch(saveStatus(orderUID, { status: 2, ...reference(orderUID) }));
 
 /** The signed-in user delivers. */
@@ -80,7 +77,7 @@ export const deliveryCurrent =
   (orderUID: OrderUID, deliverytype = 2): AppThunk<Answered<OrderAnswer>> =>
   (dispatch, getState) =>
     isTraining(orderUID)
-      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, getState(), { status: 4, deliverytype }))
+      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, { status: 4, deliverytype }))
       : dispatch(saveStatus(orderUID, { status: 4, deliverytype, ...reference(orderUID) }));
 
 /** The customer may come for the order. */
@@ -134,7 +131,7 @@ export const fetchOne =
   (orderUID: LooseOrderUID, forceOrder = false): AppThunk<Answered<OrderAnswer>> =>
   async (dispatch, getState) => {
     if (!orderUID?.id) return undefined;
-    if (isTraining(orderUID)) return dispatch(answerTraining(ORDERS_FETCH_ONE, getState()));
+    if (isTraining(orderUID)) return dispatch(answerTraining(ORDERS_FETCH_ONE));
     const type = orderUID.type ?? getOrder(getState(), orderUID)?.type ?? '';
     const endpoint = `order/details/?${encodeForm({ order: orderUID.id, order_type: type })}`;
     return dispatch(orderDetails({ endpoint, method: 'get' }, { orderUID, forceOrder }));

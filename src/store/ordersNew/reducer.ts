@@ -31,7 +31,6 @@ import {
 } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { mergeEntries } from '@/store/keepUnchanged';
-import { createFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { items } from '@/store/ordersNew/itemsReducer';
 import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
@@ -70,7 +69,6 @@ import type {
   OrderAddress,
   OrderReview,
   OrderTime,
-  RawOrder,
 } from '@/store/ordersNew/orderTypes';
 
 /** What the orders list shows. */
@@ -134,7 +132,6 @@ export const ordersNew = combineReducers({
     ),
   }),
   delay: combineReducers({ status: createSubmitReducer(delayNotice, {}, pending(ORDERS_FETCH_ALL)) }),
-  fakeOrder: createReducer<RawOrder>(createFakeOrder(), {}),
   /** Also while a session is being opened: the list follows at once. */
   fetchStatus: createFetchingReducer([ordersPage, AUTH_CHECK, AUTH_LOGIN]),
   fetchOneStatus: createFetchingReducer(orderDetails),

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { belAreaItems, belSettlementTypeItems, belStreetTypeItems } from '@/store/merch/merchConstants';
+import { belAreaItems, belSettlementTypeItems, belStreetTypeItems } from '@/store/merch/belAddressOptions';
 import { merchFormUpdateAddressBel } from '@/store/merch/merchFormActions';
 import { getMerchFormAddressBel } from '@/store/merch/selectors';
 import type { BelAddress } from '@/store/merch/types';

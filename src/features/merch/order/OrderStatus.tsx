@@ -1,13 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import {
-  DELIVERY_TYPE,
-  ORDER_STATUS,
-  ORDER_STATUS_TEXT,
-  PAYMENT_STATUS,
-  PAYMENT_STATUS_TEXT,
-} from '@/store/merch/merchConstants';
+import { DELIVERY_TYPE, ORDER_STATUS, PAYMENT_STATUS } from '@/store/merch/merchConstants';
+import { ORDER_STATUS_TEXT, PAYMENT_STATUS_TEXT } from '@/store/merch/merchTexts';
 import type { MerchOrder } from '@/store/merch/types';
 import { CopyButton } from '@/ui/buttons/CopyButton';
 import { Text } from '@/ui/texts/Text';

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { unixToDateFormatter } from '@/core/time/time';
-import { PAYMENT_STATUS, PAYMENT_STATUS_TEXT } from '@/store/merch/merchConstants';
+import { PAYMENT_STATUS } from '@/store/merch/merchConstants';
+import { PAYMENT_STATUS_TEXT } from '@/store/merch/merchTexts';
 import type { MerchOrder } from '@/store/merch/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/texts/Text';

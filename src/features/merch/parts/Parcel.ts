@@ -1,4 +1,5 @@
-import { DELIVERY_TYPE, formatBelAddressToString } from '@/store/merch/merchConstants';
+import { formatBelAddressToString } from '@/store/merch/belAddressOptions';
+import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
 import {
   getMerchFormAddressBel,
   getMerchFormAddressData,

@@ -1,4 +1,5 @@
-import { ORDER_STATUS, ORDER_STATUS_TEXT } from '@/store/merch/merchConstants';
+import { ORDER_STATUS } from '@/store/merch/merchConstants';
+import { ORDER_STATUS_TEXT } from '@/store/merch/merchTexts';
 
 import { Chip, CHIP_LOOKS, type ChipLook } from './Chip';
 
