@@ -1,9 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { join } = require('node:path');
 
-// Exports as plain values, in place of a function for each: a sixth less code, and quicker to read.
-process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
-
 const config = getDefaultConfig(__dirname);
 
 // The reader of marking codes in a browser.

@@ -54,11 +54,15 @@ export const expo = 'node_modules/expo/bin/cli';
 export const MARKETPLACE_PORT = 4010;
 const FOR_STAND_IN = { EXPO_PUBLIC_API_ORIGIN: `http://127.0.0.1:${MARKETPLACE_PORT}` };
 
+/** A page gets its exports as plain values, in place of a function for each: a sixth less code, and quicker to read. */
+const FOR_PAGES = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
+
 /** Builds into `dist`, for the stand-in marketplace unless other settings are given. */
 export async function exportBundle(platform, settings = FOR_STAND_IN) {
   const folder = `dist/${platform}`;
   const args = [expo, 'export', '--platform', platform, '--output-dir', folder];
-  const result = await runNode(args, { env: settings });
+  const env = platform === 'web' ? { ...FOR_PAGES, ...settings } : settings;
+  const result = await runNode(args, { env });
   if (result.isOk && platform === 'web') arrangePage(join(root, folder));
   return result;
 }

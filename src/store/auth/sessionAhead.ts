@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { getAuthID, getAuthToken, isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { fetchAhead } from '@/store/ordersNew/listPages';
-import { checkGeoStatus } from '@/store/permissions/geoPermissionActions';
-import { checkNotifStatus } from '@/store/permissions/notifPermissionActions';
+import { readGeoStatus } from '@/store/permissions/geoPermissionActions';
+import { readNotifStatus } from '@/store/permissions/notifPermissionActions';
 import { isAPIConfigReady } from '@/store/setting/selectors';
 import * as settingActions from '@/store/setting/settingActions';
 import type { AppThunk } from '@/store/types';
@@ -20,7 +20,7 @@ export const begin = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   isWaiting = true;
   const settings = dispatch(settingActions.fetchInfo());
   // What the first screen offers and asks for depends on them.
-  for (const check of [checkGeoStatus, checkNotifStatus]) dispatch(check()).catch(() => undefined);
+  for (const read of [readGeoStatus, readNotifStatus]) dispatch(read()).catch(() => undefined);
   await settings;
   const state = getState();
   const hasSession = isAuthReady(state) && getAuthID(state) && getAuthToken(state);

@@ -24,10 +24,17 @@ async function orInUse(status: PermissionStatus): Promise<PermissionStatus> {
   return (await permissions.check('locationInUse')) === 'granted' ? 'granted' : status;
 }
 
-export const checkGeoStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Asks the device. */
+export const readGeoStatus = (): AppThunk<Promise<PermissionStatus>> => async (dispatch) => {
   const status = await orInUse(await permissions.check('locationAlways'));
-  dispatch(reportGeoStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
   dispatch({ type: PERMISSIONS_GEO_UPDATE, payload: { status } });
+  return status;
+};
+
+/** Asks the device, and tells the server. */
+export const checkGeoStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const status = await dispatch(readGeoStatus());
+  dispatch(reportGeoStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
 };
 
 /** Shows the system's question, or its settings once it no longer asks. */

@@ -6,6 +6,7 @@ import {
 } from '@/core/store/actionTypes';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
+import type { PermissionStatus } from '@/platform/permissions/types';
 import { EVENTS } from '@/store/attributionEvents';
 import { notifReport } from '@/store/permissions/permissionRequests';
 import { reportPermission, trackPermissionAnswer } from '@/store/permissions/reportPermission';
@@ -17,10 +18,17 @@ const REPORTED = { granted: 2, other: 1 };
 const reportNotifStatus = (status: number) =>
   reportPermission(notifReport, 'manager/saveNotifStatus/', getPermissionNotifReportedStatus, status);
 
-export const checkNotifStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Asks the device. */
+export const readNotifStatus = (): AppThunk<Promise<PermissionStatus>> => async (dispatch) => {
   const status = await permissions.check('notifications');
-  dispatch(reportNotifStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
   dispatch({ type: PERMISSIONS_NOTIF_UPDATE, payload: { status } });
+  return status;
+};
+
+/** Asks the device, and tells the server. */
+export const checkNotifStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const status = await dispatch(readNotifStatus());
+  dispatch(reportNotifStatus(status === 'granted' ? REPORTED.granted : REPORTED.other));
 };
 
 /** Shows the system's question, or its settings once it no longer asks. */
