@@ -20,7 +20,8 @@ export function FilterChips<Value extends string | number>({ filters, active, on
   const isCounted = useAppSelector(areOrdersCounted);
   const countOf = (counter: string) => Number(counters[counter]) || 0;
   const items = filters
-    .filter(({ counter, isOptional }) => !isOptional || countOf(counter) > 0)
+    // The chosen one stays, also when its last order has gone.
+    .filter(({ value, counter, isOptional }) => !isOptional || value === active || countOf(counter) > 0)
     .map(({ value, label, counter, icon }) => ({
       value,
       title: isCounted ? `${t(label)} ${countOf(counter)}` : t(label),

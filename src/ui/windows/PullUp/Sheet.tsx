@@ -25,6 +25,7 @@ import { useBackButton } from '@/ui/screens/useBackButton';
 
 import { usePullUp } from './context';
 import { SheetTitle } from './SheetTitle';
+import { useRoomForButton } from './useRoomForButton';
 import { useTurn } from './useTurn';
 import { useNativeDriver } from '../../gestures/useNativeDriver';
 
@@ -253,17 +254,21 @@ type BodyProps = SheetProps & { hide: () => Promise<void>; bottomInset: number }
 function Body(props: BodyProps) {
   const { children, onSubmit, isFilled, showStatic, hide, bottomInset } = props;
   const [isKeyboardShown, setKeyboardShown] = useState(false);
-  const hasSubmit = props.showDisabledSubmit || (isFilled && !!onSubmit);
+  const hasSubmit = !!props.showDisabledSubmit || (!!isFilled && !!onSubmit);
+  const hasFloating = hasSubmit && !isKeyboardShown && !props.renderBtns;
+  const { scroll, onScroll, onTouch } = useRoomForButton(hasFloating);
   return (
-    <View style={[styles.body, { paddingBottom: bottomInset }]}>
+    <View onStartShouldSetResponderCapture={onTouch} style={[styles.body, { paddingBottom: bottomInset }]}>
       {showStatic ? (
         <View style={styles.static}>{children}</View>
       ) : (
         <KeyboardAwareScrollView
+          ref={scroll}
           returnsToStart
           scrollEnabled={!props.disableScrollView}
           extraScrollHeight={props.extraScrollHeight}
           onKeyboardChange={setKeyboardShown}
+          onScroll={onScroll}
         >
           {children}
           {/* The owner's buttons stand below the text, the submit button lies over it. */}

@@ -8,7 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
-import { PullUp } from '@/ui/windows/PullUp';
+import { Button } from '@/ui/buttons/Button';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -18,23 +19,30 @@ import { DeliveryZonePicture } from '../../pictures/DeliveryZonePicture';
 
 const text = (key: TextNameIn<'empty_reg_steps.delivery_set'>) => t(`empty_reg_steps.delivery_set.${key}`);
 
+const { REG_DELIVERY_ZONE_COMPLETED } = PullUp.UID;
+
 /** The first zone is saved; further ones are drawn on the website. */
 export function DeliveryZoneCompletedPullUp() {
   const dispatch = useAppDispatch();
+  const { hide } = usePullUp();
 
-  const close = async (hide: () => Promise<void>) => {
-    await hide();
+  const close = async () => {
+    await hide(REG_DELIVERY_ZONE_COMPLETED);
     // The shop may have gone on to its moderation.
     await dispatch(shopActions.fetch()).catch(() => undefined);
   };
   return (
     <PullUp.Component
       fillAll
-      isFilled
-      uid={PullUp.UID.REG_DELIVERY_ZONE_COMPLETED}
-      submitTitle={t('common.close')}
-      submitTestID="btn_zone_done"
-      onSubmit={(hide) => void close(hide)}
+      uid={REG_DELIVERY_ZONE_COMPLETED}
+      renderBtns={() => (
+        <Button
+          title={t('common.close')}
+          layout={styles.button}
+          onPress={() => void close()}
+          testID="btn_zone_done"
+        />
+      )}
     >
       <ZoneCompleted />
     </PullUp.Component>
@@ -96,6 +104,7 @@ const IconLink = ({ icon, title, color, onPress, testID }: IconLinkProps) => (
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: spaces.m, paddingHorizontal: rem(1) },
   subtitle: { marginTop: spaces.l },
+  button: { margin: spaces.l },
   link: { minHeight: sizes.touch, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   linkTitle: { flexShrink: 1 },
 });
