@@ -138,6 +138,11 @@ test('a position that comes late doesn’t replace a chosen address', async ({ p
   control({ release: 'geocoder/byCoordinate/' });
   await page.waitForTimeout(300);
   await expect(page.getByTestId('btn_address')).toContainText('Carrer de la Pau, 7');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByTestId('reg_steps')).toBeVisible();
+  expect(requestsTo('shop/update/')).toMatchObject([{ body: { address: 'Carrer de la Pau, 7, Valencia' } }]);
 });
 
 test('a pin on the map names the place below it, also when it is saved at once', async ({ page }) => {

@@ -57,6 +57,7 @@ export function AddressPicker({ onBack, onSaved }: Props) {
   const text = useAppSelector(getShopAddressAutocompleteAddressValue);
   const isFetching = useAppSelector(isShopAddressAutocompleteFetching);
   const [isSaving, setSaving] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const map = useRef<MapControl>(null);
   const [start] = useState(() => placeOf(address));
   /** The place of which the record has the address. */
@@ -67,8 +68,10 @@ export function AddressPicker({ onBack, onSaved }: Props) {
     shopAddressActions.fetchShopAutocompleteAddressByCoords({ lat, lng });
   const lookUp = useDebounce(async (place: MapPoint) => {
     const answer = await dispatch(ask(place)).catch(() => undefined);
+    if (answer?.isOutdated) return;
     // A failure is told when the address is to be saved.
-    if (didSucceed(answer) && !answer?.isOutdated) known.current = place;
+    setFailed(!didSucceed(answer));
+    if (didSucceed(answer)) known.current = place;
   }, MOVING_PAUSE);
 
   const showDevice = useEffectEvent(async () => {
@@ -130,7 +133,7 @@ export function AddressPicker({ onBack, onSaved }: Props) {
         <Button
           size="LG"
           title={t('common.save')}
-          disabled={!text && !isFetching}
+          disabled={!text && !isFetching && !hasFailed}
           loading={isSaving || (!text && isFetching)}
           onPress={() => void save()}
           testID="btn_map_save"

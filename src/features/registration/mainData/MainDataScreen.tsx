@@ -26,6 +26,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 import { AddressField } from '../address/AddressField';
+import { canDeliverFrom } from '../address/canDeliverFrom';
 import { describeMainData } from './describeMainData';
 import { isFullAddress } from './isFullAddress';
 import { StepHeader } from '../StepHeader';
@@ -50,7 +51,10 @@ export function MainDataScreen() {
     // Who leaves has decided about them.
     return () => void dispatch(mainDataEditsActions.forget());
   }, [dispatch]);
-  useChange(address, () => void dispatch(mainDataEditsActions.keep({ address })));
+  useChange(address, () => {
+    if (canDeliverFrom(address)) setDirty(true);
+    dispatch(mainDataEditsActions.keep({ address }));
+  });
 
   const save = async () =>
     didSucceed(await send(shopActions.updateMainData(describeMainData({ name, hasPickup, address }))));

@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -128,10 +128,9 @@ export function SettingsProfileScreen() {
 type Removal = ReturnType<typeof useAccountRemoval>;
 
 function Header({ ask, isAsking }: Removal) {
-  const latest = useRef(ask);
   useScreenHeader({
     title: t('profile.user_details.header'),
-    right: useMemo(() => <RemoveButton ask={() => latest.current()} isAsking={isAsking} />, [isAsking]),
+    right: useMemo(() => <RemoveButton ask={ask} isAsking={isAsking} />, [ask, isAsking]),
   });
   return null;
 }
