@@ -126,8 +126,13 @@ test("the marketplace's courier is asked for, comes and is rated", async ({ page
   passTime(60);
   await expect(page.getByText('Courier at the shop')).toBeVisible();
   passTime(240);
+  control({ next: { endpoint: 'review/addQvDelivery/', refuse: {} } });
+  await page.getByTestId('courier_stars_4').click();
+  await readRefusal(page, 'Refused');
   await page.getByTestId('courier_stars_5').click();
-  await expect.poll(() => requestsTo('review/addQvDelivery/')).toMatchObject([{ body: { rating: '5' } }]);
+  await expect
+    .poll(() => requestsTo('review/addQvDelivery/').map(({ body }) => body.rating))
+    .toEqual(['4', '5']);
 });
 
 test('when nobody is found, the shop delivers by itself', async ({ page }) => {

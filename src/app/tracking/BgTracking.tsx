@@ -6,6 +6,7 @@ import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import { backgroundLocation } from '@/platform/location';
 import type { TrackingSettings } from '@/platform/location/types';
+import { isPlaceWanted, reportPlace } from '@/store/geo/reportPlace';
 import { saveUserLocation } from '@/store/geo/saveUserLocation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { orderSendLocation } from '@/store/ordersNew/orderLocationActions';
@@ -42,6 +43,12 @@ export function BgTracking() {
       backgroundLocation.stop().catch(crashLog.recordError);
     };
   }, [dispatch, isOn]);
+
+  // The first position may come before the session is confirmed, and a device that lies still tells no other.
+  const isWanted = useAppSelector(isPlaceWanted);
+  useEffect(() => {
+    if (isWanted) dispatch(reportPlace());
+  }, [dispatch, isWanted]);
 
   useEffect(() => {
     if (!orderID) return;
