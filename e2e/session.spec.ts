@@ -32,11 +32,15 @@ async function askForCode(page: Page, phone: string) {
 
 test('the onboarding shows once', async ({ page }) => {
   await page.goto('/');
-  const nextTitles = ['paying', 'delivery', 'your brand', 'order notifications'];
-  for (const title of nextTitles) {
-    await page.getByText('Next', { exact: true }).click();
-    await expect(page.getByText(title).first()).toBeInViewport({ ratio: 1 });
+  const next = page.getByText('Next', { exact: true });
+  const shows = (title: string) => expect(page.getByText(title).first()).toBeInViewport({ ratio: 1 });
+  for (const title of ['paying', 'delivery', 'your brand']) {
+    await next.click();
+    await shows(title);
   }
+  // Nobody in a hurry gets past the question.
+  await next.dblclick();
+  await shows('order notifications');
   await page.getByText('Later', { exact: true }).click();
   await expect(page.getByText(WELCOME)).toBeVisible();
   await page.reload();

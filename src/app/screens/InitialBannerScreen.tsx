@@ -58,7 +58,7 @@ export function InitialBannerScreen() {
   };
   const onSubmit = () => {
     if (active === NOTIFICATIONS) changeActive(PAGES.length);
-    else pager.current?.scrollBy(1);
+    else pager.current?.scrollOn(NOTIFICATIONS);
   };
   // Any answer will do, also one that changes nothing: Android may ask again after a first refusal.
   const askNotif = () =>

@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 
 export interface PagerHandle {
-  /** Moves by so many pages. */
-  scrollBy(count: number): void;
+  /** Moves on by a page, but not past `last`. */
+  scrollOn(last: number): void;
 }
 
 interface Props {
@@ -34,9 +34,9 @@ export function Pager({ children, onIndexChanged, ref }: Props) {
   const target = useRef<number>(undefined);
 
   useImperativeHandle(ref, () => ({
-    scrollBy(count) {
+    scrollOn(last) {
       const start = target.current ?? Math.round(offset.current / width);
-      target.current = Math.min(Math.max(start + count, 0), children.length - 1);
+      target.current = Math.min(start + 1, last);
       scroll.current?.scrollTo({ x: target.current * width, animated: true });
     },
   }));
