@@ -173,6 +173,7 @@ export function addProduct(shopId: number, fields: Partial<Product>): Product {
     need_confirmation: false,
     confirmation_ts: null,
     calc_rating: 50,
+    statistics: { views_in_catalog: 0, views_of_product: 0, orders: 0, conversion: 0 },
     ...fields,
   };
   catalogue.unshift(product);

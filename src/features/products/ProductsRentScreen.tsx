@@ -104,7 +104,7 @@ export function ProductsRentScreen() {
         }
         ListFooterComponent={
           <View style={styles.foot}>
-            {further.isLoading && <DotsLoader />}
+            {further.isLoading && <DotsLoader layout={styles.more} />}
             {further.hasFailed && <FailedLoad onRetry={further.retry} />}
           </View>
         }
@@ -156,5 +156,6 @@ const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
   loader: { alignSelf: 'center', marginTop: rem(4) },
+  more: { alignSelf: 'center' },
   foot: { minHeight: rem(3), paddingTop: spaces.l },
 });

@@ -105,7 +105,7 @@ export function ProductsListView({ ref, ...props }: Props) {
         ListEmptyComponent={props.empty}
         ListFooterComponent={
           <View style={styles.foot}>
-            {props.isLoadingMore && <DotsLoader />}
+            {props.isLoadingMore && <DotsLoader layout={styles.more} />}
             {props.hasFailed && <FailedLoad onRetry={props.onRetry} />}
           </View>
         }
@@ -148,6 +148,7 @@ export const FloatingButtons = ({ canRent, onRent, onCreate }: FloatingButtonsPr
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  more: { alignSelf: 'center' },
   foot: { minHeight: rem(5.5), paddingTop: spaces.l },
   warning: { position: 'absolute', top: 0, left: spaces.l, right: spaces.l },
   buttons: { position: 'absolute', right: spaces.l, bottom: spaces.l, alignItems: 'flex-end', gap: spaces.s },

@@ -13,7 +13,7 @@ import { formatPrice } from '@/ui/texts/formatPrice';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces, textScale } from '@/ui/theme/theme';
 
-import { isAddition, isShown, isSoldOut } from './describeProduct';
+import { hasFigures, isShown, isSoldOut } from './describeProduct';
 import { ProductRowPhoto } from './ProductRowPhoto';
 import { ProductRowStatistics } from './ProductRowStatistics';
 import { ProductStatusLine } from './ProductStatusLine';
@@ -21,8 +21,7 @@ import { ProductStatusLine } from './ProductStatusLine';
 const TOP_HEIGHT = rem(7) * textScale;
 const ROW_HEIGHT = rem(9.9) * textScale;
 
-/** Additions have no figures. */
-export const heightOf = (product: ShownProduct) => (isAddition(product) ? TOP_HEIGHT : ROW_HEIGHT);
+export const heightOf = (product: ShownProduct) => (hasFigures(product) ? ROW_HEIGHT : TOP_HEIGHT);
 
 interface Props {
   product: ShownProduct;
@@ -62,7 +61,7 @@ export const ProductRow = memo(function ProductRow(props: Props) {
           <ProductStatusLine product={product} isShopClosed={isShopClosed} />
         </View>
       </View>
-      {!isAddition(product) && (
+      {hasFigures(product) && (
         <ProductRowStatistics
           product={product}
           isShopClosed={isShopClosed}

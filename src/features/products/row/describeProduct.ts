@@ -7,7 +7,9 @@ import { colors } from '@/ui/theme/theme';
 
 const { IN_PROCESS, APPROVED, REFUSED, SHOP_BAN } = MODERATION_STATUS;
 
-export const isAddition = ({ product_type: type }: ShownProduct) => type === PRODUCT_TYPE.ADDITIONAL;
+const isAddition = ({ product_type: type }: ShownProduct) => type === PRODUCT_TYPE.ADDITIONAL;
+/** How it did over the last month. Additions have no figures, nor has what the marketplace has yet to count. */
+export const hasFigures = (product: ShownProduct) => !isAddition(product) && Boolean(product.statistics);
 /** Customers can see it. */
 export const isShown = ({ catalog_availability: availability }: ShownProduct) =>
   availability?.available === true;
