@@ -116,10 +116,10 @@ export interface RouteParamsOf {
   };
   Dispute: { id: Id };
   SupportTicket: { text?: string; type: 0 | 1 };
-  /** `photo` is the picked picture's path. `onSubmit` tells whether it was sent. */
+  /** `photo` is the picked picture's path. `onSubmit` tells whether it was sent, or later that a lost one has arrived. */
   PhotoForm: {
     photo: string;
-    onSubmit: (onProgress: (share: number) => void) => Promise<boolean>;
+    onSubmit: (onProgress: (share: number) => void, onFound: () => void) => Promise<boolean>;
   };
   FaqChats: undefined;
   Faq: { id: Id };

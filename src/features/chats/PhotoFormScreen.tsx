@@ -28,12 +28,15 @@ export function PhotoFormScreen() {
 
   const isSending = share !== undefined;
   const done = useMemo(() => {
+    // Who has left meanwhile is somewhere else already.
+    const close = () => {
+      if (isHere.current) goBack();
+    };
     const send = async () => {
       setShare(0);
-      const isSent = await onSubmit?.(setShare);
+      const isSent = await onSubmit?.(setShare, close);
       setShare(undefined);
-      // Who has left meanwhile is somewhere else already.
-      if (isSent && isHere.current) goBack();
+      if (isSent) close();
     };
     return (
       <View style={styles.done}>

@@ -1,22 +1,16 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
-import {
-  awaitNews,
-  CHATS_APIS_sendImage,
-  CHATS_APIS_sendMessage,
-  sendTypingStatus,
-} from '@/store/chats/chatActions';
+import { CHATS_APIS_sendImage, CHATS_APIS_sendMessage, sendTypingStatus } from '@/store/chats/chatActions';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { isChatAPISImageFetching, isChatAPISMessageFetching } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useRequest } from '@/store/useRequest';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 import { useDebounce } from '@/ui/time/useDebounce';
 
+import { useChatSending } from '../useChatSending';
 import { useTextSending } from '../useTextSending';
 import { ChatActionsButton } from './ChatActionsButton';
 import { ChatInputToolbar } from './ChatInputToolbar';
@@ -34,7 +28,6 @@ const TYPING_PAUSE = 1000;
 export function ChatInput({ chatID, text, onTextChanged }: Props) {
   const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const send = useRequest();
   const isSending = useAppSelector(isChatAPISMessageFetching);
   const isUploading = useAppSelector(isChatAPISImageFetching);
 
@@ -45,19 +38,13 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
 
   const sendText = useTextSending(chatID, tellTyping.cancel);
 
-  const preview = useCallback(
-    (photo: Photo) =>
-      push('PhotoForm', {
-        photo: photo.path,
-        onSubmit: async (onProgress) => {
-          const expectNews = dispatch(awaitNews(chatID));
-          const isSent = didSucceed(await send(CHATS_APIS_sendImage(chatID, photo, onProgress)));
-          if (isSent) expectNews();
-          return isSent;
-        },
-      }),
-    [chatID, dispatch, push, send],
-  );
+  const sendPhoto = useChatSending(chatID);
+  const preview = (photo: Photo) =>
+    push('PhotoForm', {
+      photo: photo.path,
+      onSubmit: (onProgress, onFound) =>
+        sendPhoto(CHATS_APIS_sendImage(chatID, photo, onProgress), ({ type }) => type === 'image', onFound),
+    });
   const access = usePhotoAccess(preview, `chat ${chatID}`, PHOTO);
 
   return (
