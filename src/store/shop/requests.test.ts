@@ -21,6 +21,9 @@ import { ownQuery } from '@/test/ownQuery';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
+/** That of the tests' phone, as the server numbers it. */
+const COUNTRY = '199';
+
 const DIRECTOR = '34600000001';
 const MANAGER = '34600000004';
 const NEW_DIRECTOR = '34600000009';
@@ -168,7 +171,7 @@ describe('a new shop', () => {
   test('finds its address by typing', async () => {
     await store.dispatch(fetchCombined('pau & 14'));
     expect(await sent('geocoder/autocomplete/')).toEqual(
-      toServer('GET second', { query: { input: 'pau & 14', countryId: '87' } }),
+      toServer('GET second', { query: { input: 'pau & 14', countryId: COUNTRY } }),
     );
     await store.dispatch(fetchCombined('Pau 14'));
     const [suggestion] = read(getAutocompleteAddressData);
@@ -206,7 +209,7 @@ describe('a new shop', () => {
     const { fetchShopAutocompleteAddressByCoords: find } = shopAddressActions;
     await store.dispatch(find({ lat: 39.4631, lng: -0.375 }));
     expect(await sent('geocoder/byCoordinate/')).toEqual(
-      toServer('GET second', { query: { lat: '39.46310', lng: '-0.37500', countryId: '87' } }),
+      toServer('GET second', { query: { lat: '39.46310', lng: '-0.37500', countryId: COUNTRY } }),
     );
     const found = read(shop.getShopAddressAutocompleteAddressFull);
     expect(found).toMatchObject({ isNewFormat: true, location: { lat: 39.4631, lng: -0.375 } });
