@@ -44,6 +44,13 @@ test.each([
   expect([kept.isFull, kept.items.length]).toEqual([isFull, length + 1]);
 });
 
+test('a first page that comes late leaves the further ones', () => {
+  const page = (...dates: number[]) => ({ history: dates.map((date) => ({ date, details: [] })) });
+  const first = answer(FINANCE_FETCH, page(9, 8));
+  const { history } = after(first, answer(FINANCE_FETCH_ADDITIONAL, page(7), { offset: 2 }), first);
+  expect(history).toEqual({ isFull: true, items: page(9, 8, 7).history });
+});
+
 test('whether the self-employed flow is used follows the newest requisites', () => {
   const flowAfter = (...results: object[]) =>
     after(...results.map((result) => answer(FINANCE_FETCH, result))).ruSelfemployed.shouldUseNewFlow;

@@ -121,11 +121,12 @@ export const financeNew = combineReducers({
   ),
   history: createReducer<FinanceHistory>(
     { isFull: false, items: [] },
-    on(withdrawal, (state, { history }) => (history ? { isFull: false, items: history } : state)),
-    on(financeRecord, (state, { history }, { withHistory = true }) => {
-      // Who asks for the newest day only doesn't take away the others.
-      const isShorter = !withHistory && state.items.length > (history?.length ?? 0);
-      return history && !isShorter ? { isFull: false, items: history } : state;
+    on([financeRecord, withdrawal], (state, { history }) => {
+      if (!history) return state;
+      // The answer may be of the newest day only, or come behind a further page.
+      const oldest = history.at(-1)?.date ?? 0;
+      const older = state.items.filter(({ date }) => date < oldest);
+      return { isFull: state.isFull && older.length > 0, items: [...history, ...older] };
     }),
     on(historyPage, (state, { history }, { offset }) => {
       // The days may have come already, or the history may have begun anew meanwhile.

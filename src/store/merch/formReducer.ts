@@ -144,6 +144,6 @@ export const form = createReducer<MerchForm>(NO_ORDER, {
   },
   [MERCH_FORM_PREFILL]: (state, action) => {
     const { order, isBelCountry } = payloadOf<OrderPayload>(action);
-    return order ? takeOrder(order, isBelCountry, []) : state;
+    return order ? takeOrder(order, isBelCountry, state.items) : state;
   },
 });

@@ -11,7 +11,7 @@ import {
   MERCH_FORM_UPDATE_DETAILS,
   MERCH_FORM_UPDATE_ITEM,
 } from '@/core/store/actionTypes';
-import { getMerchOrderItem, getMerchOrderLastItem } from '@/store/merch/selectors';
+import { getMerchForm, getMerchOrderItem, getMerchOrderLastItem } from '@/store/merch/selectors';
 import type { BelAddress, CdekDepartment, MerchDeliveryAddress, MerchItem } from '@/store/merch/types';
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import type { AppThunk } from '@/store/types';
@@ -70,9 +70,10 @@ export const merchFormOrderEditPrepare =
     return new Promise((resolve) => setTimeout(() => resolve(Boolean(order)), PREPARING));
   };
 
-/** Begins a new order where the newest one goes to. */
+/** Begins a new order where the newest one goes to, unless an address was typed already. */
 export const merchFormPrefill = (): AppThunk => (dispatch, getState) => {
   const order = getMerchOrderLastItem(getState());
-  if (!order) return;
+  const { deliveryType, deliveryAddress } = getMerchForm(getState());
+  if (!order || deliveryType || deliveryAddress.address) return;
   dispatch({ type: MERCH_FORM_PREFILL, payload: { order, isBelCountry: isBYCountry(getState()) } });
 };

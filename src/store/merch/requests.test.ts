@@ -13,6 +13,7 @@ import {
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
 import {
   merchFormAddItem,
+  merchFormClear,
   merchFormOrderEditPrepare,
   merchFormPickCDEK_PVZ,
   merchFormPrefill,
@@ -31,7 +32,7 @@ import {
   getMerchOrdersListPage,
   isMerchFormAddressHintFetching,
 } from '@/store/merch/selectors';
-import type { MerchCdekOffice } from '@/store/merch/types';
+import type { MerchCdekOffice, MerchItem } from '@/store/merch/types';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { requestOf } from '@/test/requestOf';
@@ -163,8 +164,11 @@ test('an order is changed in part, and a new one begins where the last one went'
   });
   expect(read((state) => getMerchOrderItem(state, 318))?.comment).toBe('Ring once');
 
+  // The earlier orders may come after the first item is chosen.
+  shop.dispatch(merchFormClear());
+  shop.dispatch(merchFormAddItem({ id: 21 } as MerchItem));
   shop.dispatch(merchFormPrefill());
-  expect(read(getMerchFormItems)).toEqual([]);
+  expect(read(getMerchFormItems)).toMatchObject([{ id: 21 }]);
   expect(read(({ merch }) => merch.form.deliveryAddress.comment)).toBe('Ring once');
   expect(read(getMerchFormAddressHintData)).toMatchObject({ city: 'Valencia', delivery: 100 });
 });

@@ -14,6 +14,7 @@ test.each([
   ['as much was earned', [day(3, [1, '10.00'], [1, '200.00']), KNOWN[1]], false],
   ['another sum was paid', [day(4, [0, '20.00']), ...KNOWN], false],
   ['it was paid on a known day', [day(3, [0, '10.00'], [1, '200.00']), KNOWN[1]], true],
+  ['it was paid, and older days are missing', [day(3, [0, '10.00'], [1, '200.00'])], true],
   ['it was paid on a new day', [day(4, [0, '10.00']), ...KNOWN], true],
 ])('a payout of 10 shows in the history when %s: %#', (_name, now, isThere) =>
   expect(hasNewPayout(KNOWN, now, '10')).toBe(isThere),

@@ -17,6 +17,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
 import { StepScreen } from './StepScreen';
+import { useFormClearing } from './useFormClearing';
 import { useStepEnd } from './useStepEnd';
 
 const [CAPITAL] = belAreaItems;
@@ -44,6 +45,8 @@ export function MerchDeliveryAddressBelScreen() {
     isFilled,
     onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
   });
+
+  useFormClearing(isEdit);
 
   const set = (field: keyof BelAddress, value: string) => dispatch(merchFormUpdateAddressBel(field, value));
   const setRegion = (value: string) => {

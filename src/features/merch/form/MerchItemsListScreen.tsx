@@ -6,7 +6,7 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchItems } from '@/store/merch/merchActions';
 import { merchFormPrefill } from '@/store/merch/merchFormActions';
-import { getMerchFormItems, getMerchItemsList } from '@/store/merch/selectors';
+import { getMerchFormItems, getMerchItemsList, getMerchOrderLastItem } from '@/store/merch/selectors';
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
@@ -34,9 +34,11 @@ export function MerchItemsListScreen() {
     about: pulls,
   });
 
+  // On a slow connection the earlier orders come only now.
+  const hasOrdered = !!useAppSelector(getMerchOrderLastItem);
   useEffect(() => {
-    if (!isEdit) dispatch(merchFormPrefill());
-  }, [dispatch, isEdit]);
+    if (!isEdit && hasOrdered) dispatch(merchFormPrefill());
+  }, [dispatch, isEdit, hasOrdered]);
   useFormClearing(true);
   const { end } = useStepEnd({
     isFirst: true,
