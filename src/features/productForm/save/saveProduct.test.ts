@@ -104,6 +104,9 @@ test('what was created without an answer is found when its draft is finished', a
   const hasCome = async () =>
     (await marketplace.control({})).some((request) => request.endpoint === endpoint);
   while (!(await hasCome())) await new Promise((resolve) => setTimeout(resolve, 20));
+  // Meanwhile it is kept, should the app end, and nobody can open it.
+  expect(drafts()).toMatchObject([CARD]);
+  expect(shop.read(getProductItemsNew).filter(isCard)).toHaveLength(0);
   await marketplace.control({ gone: true, release: endpoint });
   expect(await sending).toBe(false);
   await marketplace.control({ gone: false });
