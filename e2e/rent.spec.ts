@@ -23,6 +23,10 @@ test('a shop rents an item, and goes on to change it', async ({ page }) => {
   await expect(page.getByText('Item description')).toBeVisible();
   await page.getByTestId('btn_rent_edit').last().click();
   await expect(page.getByText('Item description')).toBeHidden();
+  await page.goBack();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByTestId('product_row_0')).toContainText('Treasure box');
 });
 
 test('offers that got lost can be asked for again', async ({ page }) => {

@@ -123,15 +123,15 @@ function readPhotos(described: Value[], files: ApiRequest['files'], held: Photo[
 const SENT_APART = ['images', 'product_type', 'range_type_id', 'generatedDescription', 'generationsNumber'];
 
 /** What a form says of a product. A field that it leaves out has been emptied. */
-function readForm({ body, files, list, number }: ApiRequest, held?: Product) {
+function readForm({ body, files, list, number, text }: ApiRequest, held?: Product) {
   const sent = Object.entries(body).filter(([name]) => !SENT_APART.includes(name));
   const type = number('range_type_id');
   return {
     name: '',
-    cost: '0',
     discount: '',
     availability_count: '',
     ...Object.fromEntries(sent.map(([name, value]) => [name, readField(name, value)])),
+    cost: text('cost').replace(',', '.') || '0',
     type,
     range_group_id: groupOf(type),
     product_type: number('product_type') || 1,

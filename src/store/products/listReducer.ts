@@ -17,6 +17,7 @@ import {
   visibility,
   wholeProduct,
 } from '@/store/products/productRequests';
+import { renting } from '@/store/products/rentRequests';
 import type { ProductAnswer, ProductRecord, Recommendation } from '@/store/products/types';
 
 /** In list order: a new id goes to the end, a held one keeps its place. */
@@ -124,7 +125,7 @@ export const list = combineReducers({
   ),
   needsSorting: createReducer<NeedsSorting>(
     { active: false },
-    onDone([productCreation, productRemoval], () => NEWEST_FIRST),
+    onDone([productCreation, productRemoval, renting], () => NEWEST_FIRST),
     on(productsPage, () => ({ active: false })),
   ),
   availabilityConfirmationQuantity: createReducer<number>(
