@@ -182,7 +182,11 @@ test('a courier whose session ends while the server is out of reach has to log i
   await login(page, 'courier');
   await expect(page.getByTestId('order_row_0')).toBeVisible();
   control({ endSessions: true, gone: true });
-  await page.getByTestId('order_row_0').click();
+  // A report of the device's place may have noticed it already.
+  await page
+    .getByTestId('order_row_0')
+    .click({ timeout: 1000 })
+    .catch(() => undefined);
   await comeBackOnline(page);
   await expect(page.getByTestId('btn_start_login')).toBeVisible();
 });
