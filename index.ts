@@ -5,6 +5,8 @@ import { withTextTables } from '@/core/texts/textTables';
 const answers = beginSession();
 
 withTextTables(() => {
+  // Styles take a while to prepare: the answers take longer.
+  require('@/ui/theme/theme');
   const { loadApp } = require('@/app/loadApp') as typeof import('@/app/loadApp');
   loadApp(answers);
 });

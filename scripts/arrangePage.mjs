@@ -14,17 +14,30 @@ function preload(files) {
   document.head.append(link);
 }
 
-/** A page reads words much faster as one text than as code. */
+const quote = (text) => `'${text.replace(/[\\']/g, '\\$&')}'`;
+
+/** A section of a language, which is read when its first word is looked up: much faster as a text than as code. */
+const packSection = ([name, words]) =>
+  `get ${quote(name)}(){const value=JSON.parse(${quote(JSON.stringify(words))});` +
+  `Object.defineProperty(this,${quote(name)},{value});return value}`;
+
 function packWords(file) {
   const script = readFileSync(file, 'utf8');
   const [, before, words, after] = /^(.*?\.exports\s*=\s*)({.*})(\s*;?\s*},\d+,\[\]\);.*)$/s.exec(script);
-  const text = JSON.stringify(runInNewContext(`(${words})`)).replace(/[\\']/g, '\\$&');
-  writeFileSync(file, `${before}JSON.parse('${text}')${after}`);
+  const sections = Object.entries(runInNewContext(`(${words})`)).map(packSection);
+  writeFileSync(file, `${before}{${sections.join()}}${after}`);
 }
 
 /** Most of these scripts runs for the first screen: a browser that knows the sign compiles all of it as it arrives. */
 const compileAtOnce = (file) =>
   writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+
+/** The loader of modules is so short that the page holds it. */
+const holdLoader = (html, build) =>
+  html.replace(/<script src="([^"]*__expo-metro-runtime[^"]*)" defer>/, (_, path) => {
+    const script = readFileSync(join(build, path), 'utf8').replace(/^\/\/#.*$/gm, '');
+    return `<script>${script}`;
+  });
 
 /** The script that the page names by the beginning of its own name. */
 const findScript = (html, name) =>
@@ -43,19 +56,21 @@ export function arrangePage(build) {
       files[language] = `/${SCRIPTS}/${name}`;
       packWords(join(build, SCRIPTS, name));
     }
-    if (/^(__common|registerApp)-/.test(name)) compileAtOnce(join(build, SCRIPTS, name));
+    if (/^(__common|registerApp)-.*\.js$/.test(name)) compileAtOnce(join(build, SCRIPTS, name));
     if (/^registerApp-.*\.js$/.test(name))
       screens = `<link rel="preload" as="script" href="/${SCRIPTS}/${name}">`;
   }
   const page = join(build, 'index.html');
-  const html = readFileSync(page, 'utf8');
+  const html = holdLoader(readFileSync(page, 'utf8'), build);
   const [shared, first] = ['__common', 'index'].map((name) => findScript(html, name));
   const call = `<script>(${preload})(${JSON.stringify(files)})</script>`;
+  // In the order in which they are needed.
+  const scripts = `${first}${call}${shared}${screens}`;
   writeFileSync(
     page,
     html
       .replace(shared, '')
-      .replace(first, () => first + shared)
-      .replace('</head>', () => `${call}${screens}</head>`),
+      .replace(first, '')
+      .replace('</body>', () => `${scripts}</body>`),
   );
 }

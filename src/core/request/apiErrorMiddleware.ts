@@ -3,6 +3,7 @@ import { NavigationService } from '@/core/navigation/NavigationService';
 import { fulfilled, rejected } from '@/core/store/reducerToolkit';
 import { getFirstError, isApiResponse, isSuccessfulResponse, type ApiAnswer } from '@/core/request/envelope';
 import { redactURL, toSafeJSON } from '@/core/request/redact';
+import { appStart } from '@/core/start/appStart';
 import { reportError } from '@/core/request/reportError';
 import type { AppAction, Step } from '@/core/store/types';
 import type { HttpConfig } from '@/platform/http/types';
@@ -31,7 +32,8 @@ const logAnswer = (action: AppAction) => FB_SERVICES.crashlytics.log(`HTTP answe
 /** Turns an answer that reports no success into a rejected result, and tells the server of its error. */
 export const apiErrorMiddleware: Step = () => (next) => (action) => {
   if (!isApiResponse(action)) return next(action);
-  if (action.type === fulfilled(ORDERS_FETCH_ALL)) logOrders(action);
+  // Writing them out takes as long as drawing a card: the first ones are on screen before.
+  if (action.type === fulfilled(ORDERS_FETCH_ALL)) appStart.after(() => logOrders(action));
   if (isSuccessfulResponse(action)) return next(action);
 
   logAnswer(action);

@@ -6,6 +6,7 @@ import { RemoteImage } from './RemoteImage';
 import { useAttempts } from './useAttempts';
 import { DotsLoader } from '../states/DotsLoader';
 import { colors, rem } from '../theme/theme';
+import { useLasting } from '../time/useLasting';
 
 export interface PhotoProps {
   uri: string;
@@ -17,6 +18,8 @@ export interface PhotoProps {
    */
   sign?: 'mark' | 'dots';
 }
+
+const PATIENCE = 250;
 
 /** A picture of the server. */
 export function Photo({ sign, ...picture }: PhotoProps) {
@@ -32,9 +35,12 @@ export function Photo({ sign, ...picture }: PhotoProps) {
 
 function SignedPhoto({ sign, uri, fit, style, onError }: PhotoProps & { onError: () => void }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // A picture that is there at once needs no mark, which would only flicker.
+  const isSlow = useLasting(state === 'loading', PATIENCE);
+  const hasSign = state === 'failed' || (state === 'loading' && (sign === 'dots' || isSlow));
   return (
     <View style={[styles.place, style as StyleProp<ViewStyle>]}>
-      {state !== 'shown' && (
+      {hasSign && (
         <View style={styles.sign}>
           {sign === 'dots' && state === 'loading' ? (
             <DotsLoader itemLayout={styles.dot} />

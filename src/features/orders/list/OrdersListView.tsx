@@ -79,7 +79,11 @@ export function OrdersListView(props: Props) {
         ListHeaderComponent={header}
         ListEmptyComponent={failedPage ? null : <EmptyOrders isFetching={isFetching} />}
         ListFooterComponent={
-          hasMore ? <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} /> : null
+          hasMore ? (
+            <AfterStart>
+              <LoadMore isFetching={isFetching} hasFailed={failedPage > 1} onPress={onMore} />
+            </AfterStart>
+          ) : null
         }
         contentContainerStyle={styles.content}
       />
