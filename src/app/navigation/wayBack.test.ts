@@ -30,3 +30,13 @@ test('back from a linked chat leads to the order, from any other chat to the cha
   way.take(at('Chats', ORDER, ['chats', 'other']));
   expect(way.take(at('Chats', ORDER, ['chats']))).toBeUndefined();
 });
+
+test('a notice that opens another order in the place of a linked one shows it, and back leads on as before', () => {
+  const way = createWayBack();
+  way.take(at('Chats', ['list'], ['chats', 'chat']));
+  way.followLink();
+  way.take(at('Orders', ['list', 'order'], ['chats', 'chat']));
+  way.followLink();
+  expect(way.take(at('Orders', ['list', 'other'], ['chats', 'chat']))).toBeUndefined();
+  expect(way.take(at('Orders', ['list'], ['chats', 'chat']))).toBe('Chats');
+});

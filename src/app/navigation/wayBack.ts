@@ -51,7 +51,10 @@ export function createWayBack() {
       const origin = origins.get(before.key);
       if (!origin || holds(root, before.key)) return undefined;
       origins.delete(before.key);
-      return origin;
+      if (!wasLinkFollowed) return origin;
+      // A notice has opened another one in its place.
+      origins.set(last.key, origin);
+      return undefined;
     },
   };
 }
