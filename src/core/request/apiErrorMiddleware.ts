@@ -1,7 +1,13 @@
 import { AUTH_CHECK, AUTH_LOGIN, ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { fulfilled, rejected } from '@/core/store/reducerToolkit';
-import { getFirstError, isApiResponse, isSuccessfulResponse, type ApiAnswer } from '@/core/request/envelope';
+import {
+  getFirstError,
+  getResult,
+  isApiResponse,
+  isSuccessfulResponse,
+  type ApiAnswer,
+} from '@/core/request/envelope';
 import { redactURL, toSafeJSON } from '@/core/request/redact';
 import { appStart } from '@/core/start/appStart';
 import { reportError } from '@/core/request/reportError';
@@ -18,13 +24,11 @@ const STAYS_ON_LOST_SESSION = [fulfilled(AUTH_CHECK), rejected(AUTH_CHECK), reje
 const LOGGED_ORDERS = 30;
 
 function logOrders(action: AppAction) {
-  const answer = action.payload as ApiAnswer<{ items?: unknown[] }>;
-  const result = answer.data.result;
-  const items = Array.isArray(result?.items) ? result.items.slice(0, LOGGED_ORDERS) : result?.items;
-  logAnswer({
-    ...action,
-    payload: { ...answer, data: { ...answer.data, result: result && { ...result, items } } },
-  });
+  const result = getResult<{ items?: unknown }>(action);
+  if (!Array.isArray(result?.items)) return logAnswer(action);
+  const answer = action.payload as ApiAnswer;
+  const items = result.items.slice(0, LOGGED_ORDERS);
+  logAnswer({ ...action, payload: { ...answer, data: { ...answer.data, result: { ...result, items } } } });
 }
 
 const logAnswer = (action: AppAction) => FB_SERVICES.crashlytics.log(`HTTP answer: ${toSafeJSON(action)}`);

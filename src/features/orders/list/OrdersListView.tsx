@@ -9,7 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { LongList } from '@/ui/lists/LongList';
 import { Screen } from '@/ui/screens/Screen';
-import { rem } from '@/ui/theme/theme';
+import { rem, screen } from '@/ui/theme/theme';
 
 import { ListSheets } from '../sheets/ListSheets';
 import { EmptyOrders } from './EmptyOrders';
@@ -74,6 +74,8 @@ export function OrdersListView(props: Props) {
         keyExtractor={keyOf}
         rowHeight={rowHeight}
         gap={GAP}
+        // The others follow at once; the header and the tabs leave them little room.
+        initialNumToRender={Math.floor((screen.height * 0.6) / (rowHeight + GAP))}
         refreshing={isFetching && isFirstPage}
         onRefresh={onRefresh}
         ListHeaderComponent={header}
