@@ -45,6 +45,7 @@ const config = { ...post, method: 'post' };
 
 test.each([
   ['JSON', { status: 200, text: '{"status":1}' }, { data: { status: 1 }, status: 200, config }],
+  ['null', { status: 200, text: 'null' }, { data: 'null', status: 200, config }],
   ['a page of some gateway', { status: 200, text: '<html>' }, { data: '<html>', status: 200, config }],
 ])('an answer with %s', async (_, given, expected) => {
   reply = given;

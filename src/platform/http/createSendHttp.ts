@@ -8,10 +8,10 @@ interface Platform {
   allowedHeaders(headers: Record<string, string>): Record<string, string>;
 }
 
-/** What isn't JSON comes from something between the phone and the server. */
+/** What isn't JSON, or says null, comes from something between the phone and the server: it stays a text. */
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text) ?? text;
   } catch {
     return text;
   }

@@ -30,8 +30,8 @@ export function usePayment(id?: number, order?: MerchOrder) {
 
   const take = useEffectEvent((outcome?: Outcome<typeof payment>) => {
     if (!outcome || !polling.exists()) return;
-    const answer = outcome.value?.data.result;
-    if (!didSucceed(outcome) || !answer) {
+    const answer = didSucceed(outcome) && outcome.value?.data.result;
+    if (!answer) {
       setPayment({ ...payment, redirectUrl: '' });
       return;
     }
