@@ -21,7 +21,11 @@ export async function bundleForPage(file: string): Promise<string> {
     jsx: 'automatic',
     mainFields: ['browser', 'module', 'main'],
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
-    alias: { 'react-native': 'react-native-web' },
+    alias: {
+      'react-native': 'react-native-web',
+      // One script runs all of its modules at once: the words have to be at hand.
+      '@/core/texts/textTables': join(__dirname, '../../../src/core/texts/textTables.ts'),
+    },
     define: {
       __DEV__: 'false',
       'process.env.NODE_ENV': '"production"',
