@@ -58,8 +58,6 @@ export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavig
   tabBarStyle: { height: BAR_HEIGHT + bottomInset },
 });
 
-/** The tab's name as the user reads it. */
-
 export function getTabOptions(name: string): BottomTabNavigationOptions {
   const { label, icon, Badge } = TABS[name];
   return {
