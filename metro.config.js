@@ -1,6 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { join } = require('node:path');
 
+const { createModuleIdFactory } = require('./scripts/lateModules.cjs');
+
 const config = getDefaultConfig(__dirname);
 
 // The reader of marking codes in a browser.
@@ -15,6 +17,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && Object.hasOwn(LIGHT_PACKAGES, name)
     ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/lightPackages', LIGHT_PACKAGES[name]) }
     : context.resolveRequest(context, name, platform);
+
+config.serializer.createModuleIdFactory = createModuleIdFactory;
 
 // Half the words of most languages are letters that would take six characters each.
 config.transformer.minifierConfig = {

@@ -2,6 +2,8 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runInNewContext } from 'node:vm';
 
+import { isLate } from './lateModules.cjs';
+
 const SCRIPTS = '_expo/static/js/web';
 
 /** Runs in the page. The language is chosen as in src/core/texts/textTables.web.ts. */
@@ -32,6 +34,13 @@ function packWords(file) {
 const compileAtOnce = (file) =>
   writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
 
+/** Gives the modules that a start doesn't run a script of their own, which the browser only skims. */
+function partLate(file) {
+  const modules = readFileSync(file, 'utf8').split(/^(?=__d\()/m);
+  writeFileSync(file, modules.filter((module) => !isLate(module)).join(''));
+  writeFileSync(file.replace('__common-', '__late-'), modules.filter(isLate).join(''));
+}
+
 /** The loader of modules is so short that the page holds it. */
 const holdLoader = (html, build) =>
   html.replace(/<script src="([^"]*__expo-metro-runtime[^"]*)" defer>/, (_, path) => {
@@ -56,16 +65,19 @@ export function arrangePage(build) {
       files[language] = `/${SCRIPTS}/${name}`;
       packWords(join(build, SCRIPTS, name));
     }
+    if (name.startsWith('__common-')) partLate(join(build, SCRIPTS, name));
     if (/^(__common|registerApp)-.*\.js$/.test(name)) compileAtOnce(join(build, SCRIPTS, name));
     if (/^registerApp-.*\.js$/.test(name))
-      screens = `<link rel="preload" as="script" href="/${SCRIPTS}/${name}">`;
+      // The shared ones take longest to compile, and are slowed down by others beside them.
+      screens = `<link rel="preload" as="script" fetchpriority="low" href="/${SCRIPTS}/${name}">`;
   }
   const page = join(build, 'index.html');
   const html = holdLoader(readFileSync(page, 'utf8'), build);
   const [shared, first] = ['__common', 'index'].map((name) => findScript(html, name));
   const call = `<script>(${preload})(${JSON.stringify(files)})</script>`;
   // In the order in which they are needed.
-  const scripts = `${first}${call}${shared}${screens}`;
+  const late = shared.replace('__common-', '__late-');
+  const scripts = `${first}${call}${shared}${late}${screens}`;
   writeFileSync(
     page,
     html

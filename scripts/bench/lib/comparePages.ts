@@ -23,12 +23,19 @@ export interface Conditions {
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Runs in the page, with each of its frames. */
-function isUsable(testID: string) {
-  const element = document.querySelector(`[data-testid=${testID}]`);
-  if (!element?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
-  const { x, y, width, height } = element.getBoundingClientRect();
-  return element.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
+const USABLE = 'usable after ';
+
+/** Runs in the page, with each of its frames. The tools' own way to wait would hold up a start by a script of theirs. */
+function watch([testID, message]: [string, string]) {
+  requestAnimationFrame(() => {
+    const element = document.querySelector(`[data-testid=${testID}]`);
+    if (element?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const top = document.elementFromPoint(x + width / 2, y + height / 2);
+      if (element.contains(top)) return console.log(message + performance.now());
+    }
+    watch([testID, message]);
+  });
 }
 
 async function impose(page: Page, { slowdown, network }: Conditions) {
@@ -53,10 +60,11 @@ export async function comparePages(pages: OpenedPage[], conditions: Conditions =
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
     const page = await context.newPage();
     await prepare?.(page);
+    await page.addInitScript(watch, [testID, USABLE] as [string, string]);
     await impose(page, conditions);
+    const usable = page.waitForEvent('console', (message) => message.text().startsWith(USABLE));
     await page.goto(url, { waitUntil: 'commit' });
-    const usable = await page.waitForFunction(isUsable, testID, { polling: 'raf' });
-    const milliseconds = await usable.jsonValue();
+    const milliseconds = (await usable).text().slice(USABLE.length);
     await context.close();
     return Number(milliseconds);
   };
