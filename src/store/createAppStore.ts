@@ -1,9 +1,10 @@
-import { applyMiddleware, combineReducers, createStore, type Reducer, type Store } from 'redux';
+import { applyMiddleware, createStore, type Reducer, type Store } from 'redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1';
 import { thunk } from 'redux-thunk';
 
 import { AUTH_CHECK, AUTH_LOGIN } from '@/core/store/actionTypes';
+import { combineReducers, type Reducer as Part } from '@/core/store/combineReducers';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
@@ -73,8 +74,8 @@ type SliceMap = Record<string, unknown>;
 
 /** Builds the store and starts restoring what outlived the last process. */
 export function createAppStore(slices: SliceMap = {}): AppStore {
-  const reduce = combineReducers({ auth, net, owner, ...slices } as Record<string, Reducer>);
-  const reducer = forgetFormerShop(reduce as never) as Reducer;
+  const reduce = combineReducers({ auth, net, owner, ...slices } as Record<string, Part<unknown>>);
+  const reducer = forgetFormerShop(reduce) as Reducer;
   const persisted = persistReducer(
     {
       key: 'root',

@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer } from 'redux';
+import { combineReducers, type Reducer } from '@/core/store/combineReducers';
 
 import {
   AUTH_LOGIN,
@@ -18,7 +18,7 @@ import { net } from '@/store/net/reducer';
 import { sliceReducers } from '@/store/sliceReducers';
 import type { RootState } from '@/store/types';
 
-const all = combineReducers({ auth, net, owner, ...sliceReducers } as Record<string, Reducer>);
+const all = combineReducers({ auth, net, owner, ...sliceReducers } as Record<string, Reducer<unknown>>);
 const reduce = forgetFormerShop(all as never) as unknown as (state: unknown, action: AppAction) => RootState;
 
 const answer = (type: string, result: unknown): AppAction => ({

@@ -1,5 +1,6 @@
 import { getFirstError, getResult, type ApiError } from '@/core/request/envelope';
 import type { RequestKind } from '@/core/request/defineRequest';
+import type { Reducer } from '@/core/store/combineReducers';
 import type { AppAction, Turn } from '@/core/store/types';
 
 export type Handler<S> = (state: S, action: AppAction) => S;
@@ -105,12 +106,14 @@ function joinTables<S>(tables: HandlerTable<S>[]): HandlerTable<S> {
 }
 
 /** A reducer that looks its handlers up by the action's type. Any other action keeps the very same state. */
-export function createReducer<S>(initialState: S, ...tables: HandlerTable<S>[]) {
+export function createReducer<S>(initialState: S, ...tables: HandlerTable<S>[]): Reducer<S> {
   const handlers = joinTables(tables);
-  return (state: S | undefined = initialState, action: AppAction): S => {
+  const reducer: Reducer<S> = (state = initialState, action) => {
     const handler = handlers[action.type];
     return handler ? handler(state, action) : state;
   };
+  reducer.types = Object.keys(handlers);
+  return reducer;
 }
 
 export interface SubmitStatus {

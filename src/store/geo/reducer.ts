@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 import { positionAddress, type PositionAddress } from '@/store/geo/geoRequests';
 
 import { GEO_ADVANCED_OFF, GEO_ADVANCED_ON, GEO_LOCATION_COORDS } from '@/core/store/actionTypes';

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';

@@ -1,5 +1,5 @@
 import { readInteger } from '@/store/readRaw';
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import {
   AUTH_CHECK,

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { PRODUCTS_AI_DESC_RESET } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';

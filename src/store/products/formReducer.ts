@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import {
   PRODUCTS_FORM_ADD_FIELD_VALUE,

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { allGroups, shopGroups } from '@/store/products/productRequests';

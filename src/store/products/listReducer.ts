@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { createReducer, on, onAnswer, onDone, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';

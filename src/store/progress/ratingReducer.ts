@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { PROGRESS_CLEAN_RATING_DATA } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';

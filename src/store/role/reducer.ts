@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { createReducer, take } from '@/core/store/reducerToolkit';
 import { readInteger } from '@/store/readRaw';

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { SMS_CONFIRMATION_FLUSH } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, onFailed } from '@/core/store/reducerToolkit';

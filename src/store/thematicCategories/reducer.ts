@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@/core/store/combineReducers';
 
 import { createFetchingReducer, createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';
 import {
