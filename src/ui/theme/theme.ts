@@ -1,5 +1,7 @@
 import { Dimensions, PixelRatio, Platform, StyleSheet } from 'react-native';
 
+import './lazyStyles';
+
 /** On a wide window the app stands in a column of this width, and sizes are taken from the column. */
 const COLUMN_WIDTH = 414;
 const WIDEST_PHONE = 600;

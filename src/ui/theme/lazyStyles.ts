@@ -1,0 +1,1 @@
+// A phone makes its styles when they are drawn.
