@@ -19,7 +19,7 @@ test('a courier’s place is the browser’s own', async ({ page, context }) => 
   await context.setGeolocation({ latitude: 52.52, longitude: 13.405 });
   await context.grantPermissions(['geolocation']);
   await login(page, 'courier');
-  await expect(page.getByRole('tab', { name: 'Orders' })).toBeVisible();
+  await expect.poll(placesTold).toContainEqual({ lat: '52.52', lng: '13.405' });
   // The reports keep two seconds between them.
   await page.waitForTimeout(2100);
   await context.setGeolocation({ latitude: 52.54, longitude: 13.405 });
