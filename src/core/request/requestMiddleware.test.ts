@@ -39,6 +39,14 @@ const place = (lat: number): RequestPayload => ({
 });
 const permission: RequestPayload = { endpoint: 'manager/saveGeoStatus/' };
 
+test('what was refused is sent again at once', async () => {
+  sent.mockResolvedValueOnce({ data: { status: 0, errors: [{ code: 1, msg: 'No' }] } });
+  await Promise.all([dispatch(A), dispatch(A)]);
+  expect(sent).toHaveBeenCalledTimes(1);
+  dispatch(A);
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
 test.each<[string, [at: number, payload: RequestPayload][], number]>([
   [
     'a repeat within two seconds is dropped',

@@ -1,6 +1,7 @@
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
+import { getFirstError } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
 import type { RequestPayload, Step } from '@/core/store/types';
@@ -77,6 +78,11 @@ export function createRequestMiddleware<State>(readContext: (state: State) => Re
       last = { payload, time: now };
 
       const answer = send(payload, readContext(getState()));
+      // What was refused may be asked for again at once: whoever presses "Save" anew isn't ignored.
+      const allowAnew = (given: unknown) => {
+        if (getFirstError({ payload: given }) && last.payload === payload) last = { time: -Infinity };
+      };
+      answer.then(allowAnew, () => undefined);
       return next({
         ...action,
         payload: payload.isBackground ? answer.catch(() => failAlone(payload)) : answer,
