@@ -81,7 +81,13 @@ test('director, florist and courier bring a new order to its end', async ({ page
   // What was typed outlives an answer that never comes.
   control({ next: { endpoint: 'order/updateStatus/', drop: true } });
   await finish.click();
-  await courier.getByTestId('btn_net_retry').click();
+  const retry = courier.getByTestId('btn_net_retry');
+  await expect(retry.or(courier.getByText('Something went wrong'))).toBeVisible();
+  await expect(async () => {
+    // Any other answer takes the page with this button away.
+    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
+    await expect(retry).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await readRefusal(courier, 'Something went wrong');
   await expect(details).toHaveValue('Mrs Lopez, door 4');
   await finish.click();
