@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
-import { comeBackOnline, control, expect, login, test, type Role } from './journey';
+import { control, expect, login, loseAnswer, type Role, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const SUPPORT = 1;
@@ -78,9 +78,7 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   await page.getByText('Ok', { exact: true }).click();
   await expect(field(page)).toHaveValue('The ribbon is green');
 
-  control({ gone: true });
-  await page.getByTestId('btn_chat_send').click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'chat/createMessage/', () => page.getByTestId('btn_chat_send').click());
   await page.getByText('Ok', { exact: true }).click();
   await expect(field(page)).toHaveValue('The ribbon is green');
 
@@ -99,16 +97,12 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   await expect(field(page)).toHaveValue('The ribbon is green');
 
   // The message arrives, but its answer is lost: it isn't offered once more.
-  await page.route('**/chat/createMessage/**', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
-  await page.getByTestId('btn_chat_send').click();
+  const looks = sent('chat/info/').length;
+  const send = page.getByTestId('btn_chat_send');
+  await loseAnswer(page, 'chat/createMessage/', () => send.click(), { isDone: true });
   await expect(newest(page)).toContainText('The ribbon is green');
   await expect(field(page)).toHaveValue('');
   // Nor is anybody told to try again.
-  const looks = sent('chat/info/').length;
-  await comeBackOnline(page);
   await expect.poll(() => sent('chat/info/').length).toBeGreaterThan(looks);
   await page.waitForTimeout(300);
   await expect(page.getByText(/^Something went wrong/)).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 const next = (page: Page) => page.getByTestId('btn_dispute_next');
@@ -37,10 +37,8 @@ test('the shop agrees and delivers; the customer doubts it once, then the disput
   await next(page).click();
   await answer(page, 'Yes, I accept');
   await readRefusal(page, 'Not now');
-  control({ gone: true });
   await next(page).click();
-  await answer(page, 'Yes, I accept');
-  await comeBackOnline(page);
+  await loseAnswer(page, 'dispute/shopDecision/', () => answer(page, 'Yes, I accept'));
   await page.getByText('Ok', { exact: true }).click();
   await expect(next(page)).toHaveText('Accept the dispute');
   await expect(page.getByTestId('btn_dispute_notice')).toBeHidden();

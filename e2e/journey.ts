@@ -106,15 +106,38 @@ export async function startAgain(page: Page) {
   await page.reload();
 }
 
+/**
+ * Has the server go out of reach between a press and its answer, and come back.
+ * `isDone` tells whether it still did what it was asked for.
+ */
+export async function loseAnswer(
+  page: Page,
+  endpoint: string,
+  press: () => Promise<void>,
+  { isDone = false } = {},
+) {
+  const count = () => control({}).requests.filter((request) => request.endpoint === endpoint).length;
+  const before = count();
+  control({ next: { endpoint, hold: true, drop: !isDone } });
+  await press();
+  await expect.poll(count).toBeGreaterThan(before);
+  control({ gone: true, release: endpoint });
+  await comeBackOnline(page);
+}
+
 /** Has the server come back while the app shows that it is out of reach, and the user press until it notices. */
 export async function comeBackOnline(page: Page) {
-  const offline = page.getByText('No internet connection!');
-  await expect(offline).toBeVisible();
+  await expect(page.getByText('No internet connection!')).toBeVisible();
   control({ gone: false });
+  await pressUntilOnline(page);
+}
+
+export async function pressUntilOnline(page: Page) {
+  const retry = page.getByTestId('btn_net_retry');
   // The same request again within two seconds is not sent, so one press may not be enough.
   await expect(async () => {
-    // The app may come back by itself meanwhile, and take the button away.
-    if (await offline.isVisible()) await page.getByTestId('btn_net_retry').click({ timeout: 1000 });
-    await expect(offline).toBeHidden({ timeout: 1000 });
+    // Any other answer takes the page with this button away.
+    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
+    await expect(retry).toBeHidden({ timeout: 1000 });
   }).toPass();
 }

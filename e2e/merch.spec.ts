@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
 import { merchOrders } from '../marketplace/state/merch';
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 /** Opens the merch orders of a country's demo shop by its menu. */
@@ -111,16 +111,12 @@ test('a parcel waits at the office that was chosen on the map, also when the con
   await page.getByTestId('btn_office_next').click();
   await next(page).click();
 
-  control({ gone: true });
-  await page.getByTestId('btn_merch_send').click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'merch/createOrder/', () => page.getByTestId('btn_merch_send').click());
   await readRefusal(page, 'Failed to save changes');
   // The order is placed, and its answer is lost on the way: it is not ordered again.
-  control({ next: { endpoint: 'merch/createOrder/', hold: true } });
-  await page.getByTestId('btn_merch_send').click();
-  await expect.poll(() => requestsTo('merch/createOrder/')).toHaveLength(1);
-  control({ gone: true, release: 'merch/createOrder/' });
-  await comeBackOnline(page);
+  await loseAnswer(page, 'merch/createOrder/', () => page.getByTestId('btn_merch_send').click(), {
+    isDone: true,
+  });
   await page.getByTestId('merch_order_319').click();
   await expect(page.getByText('Via CDEK to a pick-up point')).toBeVisible();
   expect(merchOrders.find(({ id }) => id === 319)?.address).toMatchObject({

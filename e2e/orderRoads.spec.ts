@@ -1,4 +1,4 @@
-import { control, expect, login, test } from './journey';
+import { control, expect, login, pressUntilOnline, test } from './journey';
 import {
   choosePhoto,
   heading,
@@ -81,13 +81,9 @@ test('director, florist and courier bring a new order to its end', async ({ page
   // What was typed outlives an answer that never comes.
   control({ next: { endpoint: 'order/updateStatus/', drop: true } });
   await finish.click();
-  const retry = courier.getByTestId('btn_net_retry');
-  await expect(retry.or(courier.getByText('Something went wrong'))).toBeVisible();
-  await expect(async () => {
-    // Any other answer takes the page with this button away.
-    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
-    await expect(retry).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  const offline = courier.getByText('No internet connection!');
+  await expect(offline.or(courier.getByText('Something went wrong'))).toBeVisible();
+  await pressUntilOnline(courier);
   await readRefusal(courier, 'Something went wrong');
   await expect(details).toHaveValue('Mrs Lopez, door 4');
   await finish.click();
@@ -156,7 +152,7 @@ test('a courier from outside is named by the phone', async ({ page }) => {
   // The list of the shop's own people doesn't have him.
   control({ next: { endpoint: 'shop/staff/', hold: true } });
   await page.getByTestId('btn_order_delivery').click();
-  await page.getByText('Taxi Miguel').click();
+  await page.getByTestId('staff_34611203144').click();
   control({ release: 'shop/staff/' });
   await expect(heading(page, 'Handed over to the courier')).toBeVisible();
   expect(requestsTo('order/appointCourier/')).toMatchObject([{ body: { phone: '+34611 20-31-44' } }]);

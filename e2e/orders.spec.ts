@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBackOnline, control, expect, login, test, type Role } from './journey';
+import { control, expect, login, loseAnswer, type Role, test } from './journey';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -66,11 +66,7 @@ test('a load that fails leaves what was there, and can be tried again', async ({
 
 test('orders that the server was out of reach for come by themselves once it is back', async ({ page }) => {
   await openList(page);
-  control({ forgetRequests: true, next: { endpoint: 'order/', hold: true, drop: true } });
-  await day(page, 2).click();
-  await expect.poll(() => control({}).requests.some(({ endpoint }) => endpoint === 'order/')).toBe(true);
-  control({ gone: true, release: 'order/' });
-  await comeBackOnline(page);
+  await loseAnswer(page, 'order/', () => day(page, 2).click());
   await expect(row(page)).toContainText('Tomorrow');
   await expect(page.getByTestId('btn_load_retry')).toBeHidden();
 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { CountryName } from '../marketplace/countries/Country';
 import { financeOf } from '../marketplace/state/finance';
 import { taxServiceOf } from '../marketplace/state/taxService';
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 import { heading, readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
 
@@ -27,9 +27,7 @@ test('a shop is paid to a new card, to PayPal and to its account again', async (
   await readRefusal(page, 'The bank knows no such card');
   await expect(number).toHaveValue(CARD);
   // What was typed outlives an answer that never comes.
-  control({ next: { endpoint: 'finance/addCard/', drop: true } });
-  await save.click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'finance/addCard/', () => save.click());
   await readRefusal(page, 'Something went wrong');
   await expect(number).toHaveValue(CARD);
   await save.click();
@@ -129,11 +127,7 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   }
 
   // The server pays, and its answer is lost on the way.
-  control({ next: { endpoint: 'finance/withdraw/', hold: true } });
-  await withdraw.click();
-  await expect.poll(() => requestsTo('finance/withdraw/')).toHaveLength(5);
-  control({ gone: true, release: 'finance/withdraw/' });
-  await comeBackOnline(page);
+  await loseAnswer(page, 'finance/withdraw/', () => withdraw.click(), { isDone: true });
   await readRefusal(page, 'Request successfully sent');
   await expect(page.getByText('€ 1 184.1')).toBeVisible();
   await expect(page.getByText('€ 100.5', { exact: true })).toBeVisible();

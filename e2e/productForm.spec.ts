@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 
 const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const CREATION = 'product/createRange/';
@@ -128,23 +128,17 @@ test('a refused item stays as it was typed, also after the user has gone on', as
 test('a lost connection keeps the form until the server is back', async ({ page }) => {
   await openCardForm(page);
   await page.getByLabel('Price*').fill('3');
-  control({ gone: true });
-  await page.getByTestId('btn_product_save').click();
-  await comeBackOnline(page);
+  await loseAnswer(page, CREATION, () => page.getByTestId('btn_product_save').click());
   // What the press didn't get is told now.
   await dialogButton(page, 'Ok').click();
 
   // The item is created, and the answer is lost on its way: it isn't created twice.
-  control({ next: { endpoint: CREATION, hold: true } });
-  await page.getByTestId('btn_product_save').click();
-  await expect.poll(() => asked(CREATION).length).toBe(1);
-  control({ gone: true, release: CREATION });
-  await comeBackOnline(page);
+  await loseAnswer(page, CREATION, () => page.getByTestId('btn_product_save').click(), { isDone: true });
   await dialogButton(page, 'Ok').click();
   await page.getByLabel('Price*').fill('4');
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByText('Done')).toBeVisible();
-  expect(asked(CREATION)).toHaveLength(1);
+  expect(asked(CREATION)).toHaveLength(2);
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Greeting card').first()).toContainText('€ 4');
   await expect(row(page, 'Greeting card')).toHaveCount(1);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBackOnline, control, expect, login, openLoggedOut, startAgain, test } from './journey';
+import { control, expect, login, loseAnswer, openLoggedOut, startAgain, test } from './journey';
 import { choosePhoto, readRefusal, requestsTo } from './orderScreen';
 
 const PHONE = '34611222335';
@@ -91,9 +91,7 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await page.getByTestId('btn_main_data').click();
   await readRefusal(page, 'This name is taken');
 
-  control({ gone: true });
-  await page.getByTestId('btn_main_data').click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'shop/update/', () => page.getByTestId('btn_main_data').click());
   await page.getByText('Ok', { exact: true }).click();
   await expect(name).toHaveValue('Peony & Fern');
 
@@ -111,7 +109,7 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByTestId('reg_steps')).toBeVisible();
-  expect(requestsTo('shop/update/')).toHaveLength(3);
+  expect(requestsTo('shop/update/')).toHaveLength(4);
 });
 
 test('a step goes on where the app was ended', async ({ page }) => {

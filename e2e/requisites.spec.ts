@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
-import { comeBackOnline, control, expect, test } from './journey';
+import { control, expect, loseAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
 
@@ -83,9 +83,7 @@ test('what was typed outlives a lost connection', async ({ page }) => {
   await openMethods(page, 'USA');
   await edit(page);
   await field(page, 'rs').fill('000123456000');
-  control({ next: { endpoint: 'finance/addLegalInfo/', drop: true } });
-  await saveButton(page).click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'finance/addLegalInfo/', () => saveButton(page).click());
   await readRefusal(page, 'Something went wrong');
   await expect(field(page, 'rs')).toHaveValue('000123456000');
   await saveButton(page).click();

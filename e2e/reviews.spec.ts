@@ -1,4 +1,4 @@
-import { comeBackOnline, control, expect, test } from './journey';
+import { control, expect, loseAnswer, test } from './journey';
 import { readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const UNRATED = 50380;
@@ -21,9 +21,7 @@ test('a customer is rated, and neither a refusal nor a lost connection costs the
   control({ next: { endpoint: 'order/userReview/', refuse: { msg: 'Too early' } } });
   await next.click();
   await readRefusal(page, 'Too early');
-  control({ gone: true });
-  await next.click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'order/userReview/', () => next.click());
   await readRefusal(page, 'Try again');
   await expect(comment).toHaveValue('Came on time & was kind');
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 async function openHours(page: Page) {
@@ -44,9 +44,7 @@ test('holidays get hours of their own, and the shop opens as usual once they are
   await free.last().click();
   await page.getByTestId('btn_dates_select').click();
   await page.getByTestId('radio_exclusion_mode_2').click();
-  control({ next: { endpoint: 'shop/createScheduleExclude/', drop: true } });
-  await page.getByTestId('btn_schedule_save').click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'shop/createScheduleExclude/', () => page.getByTestId('btn_schedule_save').click());
   await readRefusal(page, 'Something went wrong');
   await page.getByTestId('btn_schedule_save').click();
 

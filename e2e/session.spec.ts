@@ -6,6 +6,7 @@ import {
   control,
   expect,
   login,
+  loseAnswer,
   openLoggedOut,
   PHONES,
   startAgain,
@@ -138,6 +139,7 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
       await page.getByTestId('input_login').fill(PHONES.director);
       control({ gone: true });
       await page.getByText('Get code via SMS').click();
+      await comeBackOnline(page);
     },
     // The code has been sent after all, and waits to be typed.
     (page) => expect(page.getByTestId('input_smscode')).toBeVisible(),
@@ -150,6 +152,7 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
       await expect(page.getByTestId('order_row_0')).toBeVisible();
       control({ gone: true });
       await page.getByTestId('input_orders_search').fill('50407');
+      await comeBackOnline(page);
     },
     (page) => expect(page.getByTestId('input_orders_search')).toHaveValue('50407'),
   ],
@@ -158,8 +161,7 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
     async (page) => {
       await startAtOrder(page, 50415);
       await expect(page.getByTestId('btn_order_accept')).toBeVisible();
-      control({ next: { endpoint: 'order/updateStatus/', drop: true } });
-      await page.getByTestId('btn_order_accept').click();
+      await loseAnswer(page, 'order/updateStatus/', () => page.getByTestId('btn_order_accept').click());
     },
     async (page) => {
       await readRefusal(page, 'Something went wrong');
@@ -171,7 +173,6 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
 for (const [moment, lead, expectWhereTheyWere] of goneBefore) {
   test(`the server is gone when ${moment}, and the user goes on where they were`, async ({ page }) => {
     await lead(page);
-    await comeBackOnline(page);
     await expectWhereTheyWere(page);
   });
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBackOnline, control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 import { choosePhoto, readRefusal, requestsTo } from './orderScreen';
 
 const WELCOME = 'Automate your sales';
@@ -18,9 +18,7 @@ test('one’s own name is changed, also after a lost connection, and left behind
   await page.getByTestId('btn_menu_profile').click();
   const name = page.getByTestId('input_profile_name');
   await name.fill('Olivia Stone');
-  control({ gone: true });
-  await page.getByTestId('btn_profile_save').click();
-  await comeBackOnline(page);
+  await loseAnswer(page, 'manager/update/', () => page.getByTestId('btn_profile_save').click());
   await page.getByText('Ok', { exact: true }).click();
   await expect(name).toHaveValue('Olivia Stone');
   await page.getByTestId('btn_profile_save').click();
