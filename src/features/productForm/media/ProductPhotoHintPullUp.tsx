@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updatePhotoHint } from '@/store/productPhotoHint/updatePhotoHint';
 import { isShouldShowProductPhotoHint } from '@/store/productPhotoHint/selectors';
@@ -11,10 +10,9 @@ import { MAX_PHOTOS_COUNT } from '@/store/products/productConstants';
 import type { ProductPhoto } from '@/store/products/types';
 import { Button } from '@/ui/buttons/Button';
 import { CheckRow } from '@/ui/fields/CheckRow';
-import { ChoicePullUp } from '@/ui/pickers/ChoicePullUp';
-import { CameraBlocked, GalleryBlocked } from '@/ui/pictures/Blocked';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
+import { AccessDeniedPullUp } from '@/ui/windows/AccessDeniedPullUp';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { AnglePicture } from './AnglePicture';
@@ -58,7 +56,16 @@ export function ProductPhotoHintPullUp(props: Props) {
     },
   });
 
-  if (denied) return <DeniedPullUp source={denied} onLeave={() => setDenied(undefined)} />;
+  if (denied) {
+    return (
+      <AccessDeniedPullUp
+        uid={UID}
+        showDeniedCameraModal={denied === 'camera'}
+        showDeniedGalleryModal={denied === 'gallery'}
+        onLeave={() => setDenied(undefined)}
+      />
+    );
+  }
 
   const isFull = !isSingle && count >= MAX_PHOTOS_COUNT;
   return (
@@ -150,30 +157,6 @@ function Introduction({ isWanted }: { isWanted: boolean }) {
         testID="check_photo_hint_hide"
       />
     </PullUp.Page>
-  );
-}
-
-/** There is no camera or no photo library until the phone's settings allow it. */
-function DeniedPullUp({ source, onLeave }: { source: PhotoSource; onLeave: () => void }) {
-  const isCamera = source === 'camera';
-  const subject = isCamera ? 'camera' : 'photo';
-  return (
-    <ChoicePullUp
-      uid={UID}
-      hasCloseButton
-      onHide={onLeave}
-      picture={isCamera ? <CameraBlocked /> : <GalleryBlocked />}
-      title={t(`permission_modals.${subject}_title`)}
-      text={t(`permission_modals.${subject}_desc`)}
-      later={{ title: t('permission_modals.btn_later'), onPress: onLeave }}
-      ahead={{
-        title: t('permission_modals.btn_settings'),
-        onPress() {
-          onLeave();
-          links.openSettings();
-        },
-      }}
-    />
   );
 }
 
