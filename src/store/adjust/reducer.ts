@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { ADJUST_SET_ADID, ADJUST_SET_GOOGLEADID, ADJUST_SET_IDFA } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import { attributionData } from '@/store/adjust/adjustRequests';

@@ -1,7 +1,6 @@
 import { on, onAsked, onDone, onFailed, createReducer } from '@/core/store/reducerToolkit';
 import { addressSuggestions, suggestionDetails } from '@/store/autocomplete/addressRequests';
 import { combineReducers } from '@/core/store/combineReducers';
-
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 
 export interface AddressSuggestionsState {

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { CENTRIFUGE_STATUS_UPDATE } from '@/core/store/actionTypes';
 import { createReducer, take } from '@/core/store/reducerToolkit';
 import { serverSettings } from '@/store/sessionRequests';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createFetchingReducer, createReducer, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
 import { archiving, restoring } from '@/store/chats/chatRequests';
 

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { CHATS_PHOTO_SEND, CHATS_RESET } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import { archivedMessages } from '@/store/chats/archivedMessagesReducer';

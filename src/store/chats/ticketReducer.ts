@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import {
   CHATS_TICKET_RESET_CENT,
   CHATS_TICKET_UPDATE,

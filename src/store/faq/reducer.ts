@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, on, take } from '@/core/store/reducerToolkit';
 import {
   foundSections,

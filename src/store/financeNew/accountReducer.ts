@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY, FINANCE_ACCOUNT_SET } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,

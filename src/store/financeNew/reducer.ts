@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { FINANCE_RU_SELFEMPLOYED_RESET_STATUS } from '@/core/store/actionTypes';
 import {
   createFetchingReducer,

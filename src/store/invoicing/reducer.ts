@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import { invoice } from '@/store/invoicing/invoiceRequests';
 

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { cancellation, orderDetails, ordersPage, receipt, savedOrder } from '@/store/merch/merchRequests';
 import type { MerchOrder } from '@/store/merch/types';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import {
   MERCH_FORM_CLEAR,
   MERCH_FORM_ORDER_EDIT_PREPARE,

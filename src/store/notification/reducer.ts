@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, onDone } from '@/core/store/reducerToolkit';
 import { savedToken } from '@/store/notification/notificationRequests';
 import { logout } from '@/store/sessionRequests';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { opalProgramPage, type OpalProgram } from '@/store/opalProgram/fetchOpalProgramData';
 

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { fetchAhead, fetchPage, getListQuery } from '@/store/ordersNew/listPages';
 import { filterByStatus } from '@/store/ordersNew/orderFilterActions';
 import { sliceReducers } from '@/store/sliceReducers';

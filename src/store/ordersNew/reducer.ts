@@ -1,6 +1,5 @@
 import { readInteger } from '@/store/readRaw';
 import { combineReducers } from '@/core/store/combineReducers';
-
 import {
   AUTH_CHECK,
   AUTH_LOGIN,

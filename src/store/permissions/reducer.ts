@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import {
   PERMISSIONS_GEO_REQUEST,
   PERMISSIONS_GEO_SKIP,

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { PRODUCTS_AI_DESC_RESET } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';

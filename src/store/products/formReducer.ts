@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import {
   PRODUCTS_FORM_ADD_FIELD_VALUE,
   PRODUCTS_FORM_CLEAN_FIELD_VALUE,

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { allGroups, shopGroups } from '@/store/products/productRequests';
 import type { GroupsAnswer, ProductGroup } from '@/store/products/types';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, on, onAnswer, onDone, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';
 import { keepUnchanged } from '@/store/keepUnchanged';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import type { RequestKind } from '@/core/request/defineRequest';
 import { PRODUCTS_EDIT_FORM_CLEAR } from '@/core/store/actionTypes';
 import {

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { PROGRESS_CLEAN_RATING_DATA } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { furtherReviews, ratingOverview, reviewsOfMark } from '@/store/progress/progressRequests';

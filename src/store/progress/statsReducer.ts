@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { PROGRESS_CHANGE_STATS_MODE, PROGRESS_RESET_STATS } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { salesStats } from '@/store/progress/progressRequests';

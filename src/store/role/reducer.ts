@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, take } from '@/core/store/reducerToolkit';
 import { readInteger } from '@/store/readRaw';
 import { SESSIONS } from '@/store/sessionRequests';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createFetchingReducer, createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';
 import { type Removable, removalHandlers } from '@/core/store/removal';
 import {

@@ -1,6 +1,5 @@
 import { serverSettings } from '@/store/sessionRequests';
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { SETTING_CHANGE_DEV_BRANCH } from '@/core/store/actionTypes';
 import type { ApiPlace } from '@/core/config/apiAddresses';
 import { envConfig } from '@/core/config/envConfig';

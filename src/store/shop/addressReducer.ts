@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';

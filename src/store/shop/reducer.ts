@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
 import { readInteger } from '@/store/readRaw';
 import { KNOWN_USERS, SESSIONS } from '@/store/sessionRequests';

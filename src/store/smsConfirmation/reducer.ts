@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { SMS_CONFIRMATION_FLUSH } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, onFailed } from '@/core/store/reducerToolkit';
 import { t } from '@/core/texts/i18n';

@@ -1,5 +1,4 @@
 import { combineReducers } from '@/core/store/combineReducers';
-
 import { createReducer, createSubmitReducer, on, onAsked, take } from '@/core/store/reducerToolkit';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import { KNOWN_USERS } from '@/store/sessionRequests';
