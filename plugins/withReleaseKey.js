@@ -2,6 +2,10 @@ const { withAppBuildGradle, withGradleProperties } = require('expo/config-plugin
 
 const DEBUG_KEY = 'signingConfig signingConfigs.debug';
 
+/** Gradle reads these files as Latin-1, and a backslash or a blank at the beginning as its own signs. */
+const escape = (text) =>
+  text.replace(/[^!-~]|\\/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
 /** Signs Android releases with a key of their own in place of the one that every project is generated with. */
 module.exports = (config, { file, password, alias, keyPassword }) => {
   const properties = { file, password, alias, keyPassword };
@@ -10,7 +14,7 @@ module.exports = (config, { file, password, alias, keyPassword }) => {
       mod.modResults.push({
         type: 'property',
         key: `releaseKey.${name}`,
-        value: value.replaceAll('\\', '\\\\'),
+        value: escape(value),
       });
     }
     return mod;
