@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { resolve } from 'node:path';
 
 import permissionTexts from './locales/permissions.json';
-import { version } from './version.json';
+import { build, version } from './version.json';
 
 // The push, crash and analytics services take their configuration from a file that a build is given.
 const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
@@ -31,12 +31,13 @@ const releaseKey = keystore && {
 
 /** What an iPhone says when it asks for a permission, in each language of the app. */
 const locales = Object.fromEntries(
-  Object.entries(permissionTexts).map(([language, { location, camera, photos, tracking }]) => [
+  Object.entries(permissionTexts).map(([language, { location, motion, camera, photos, tracking }]) => [
     language,
     {
       ios: {
         NSLocationAlwaysAndWhenInUseUsageDescription: location,
         NSLocationWhenInUseUsageDescription: location,
+        NSMotionUsageDescription: motion,
         NSCameraUsageDescription: camera,
         NSPhotoLibraryUsageDescription: photos,
         NSUserTrackingUsageDescription: tracking,
@@ -66,7 +67,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.qvapp',
-    versionCode: 1,
+    versionCode: build,
     adaptiveIcon: { foregroundImage: './assets/flower.png', backgroundColor: GREEN },
     permissions: ['POST_NOTIFICATIONS'],
     // Packages ask for them, but photos come through the phone's own picker, positions through a service that
@@ -84,7 +85,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.qvapp',
-    buildNumber: '1',
+    buildNumber: `${build}`,
     supportsTablet: false,
     googleServicesFile: hasServices ? GOOGLE_SERVICES_IOS : undefined,
     appleTeamId: process.env.APPLE_TEAM_ID || undefined,
@@ -116,6 +117,8 @@ const config: ExpoConfig = {
         android: { minSdkVersion: 26 },
         ios: {
           useFrameworks: 'static',
+          // Without scenes iOS 27 ends the app at its start.
+          enableSceneSupport: true,
           // As frameworks they would not find the toolkit's prebuilt headers.
           forceStaticLinking: [
             'ExpoTaskManager',
@@ -141,7 +144,8 @@ const config: ExpoConfig = {
         ios: { fonts: fonts.map(({ path }) => path) },
       },
     ],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
+    './plugins/withoutBackups',
     'expo-web-browser',
     'expo-video',
     [
@@ -150,7 +154,8 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: why.location,
         locationAlwaysPermission: false,
         locationWhenInUsePermission: why.location,
-        motionUsagePermission: false,
+        // The app never asks for it, but Apple takes no build without the text: the package could.
+        motionUsagePermission: why.motion,
         isAndroidForegroundServiceEnabled: true,
         isIosBackgroundLocationEnabled: true,
         androidForegroundServiceIcon: './assets/notif.png',

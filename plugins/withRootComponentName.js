@@ -1,22 +1,27 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-/** Replaces the name "main" that the generated projects start the app by; fails when it is no longer there. */
-function rename(contents, pattern, name) {
-  if (!pattern.test(contents)) throw new Error('The name of the root component was not found');
-  return contents.replace(pattern, `$1"${name}"`);
-}
+const replaceIn = (contents, pattern, text) => {
+  if (!pattern.test(contents)) throw new Error('The place of the root component’s name was not found');
+  return contents.replace(pattern, text);
+};
 
+/** The generated projects start the root component "main"; this names the one that the app registers. */
 module.exports = (config, name) => {
   const withAndroid = withMainActivity(config, (mod) => {
-    mod.modResults.contents = rename(
+    mod.modResults.contents = replaceIn(
       mod.modResults.contents,
       /(getMainComponentName\(\): String = )"main"/,
-      name,
+      `$1"${name}"`,
     );
     return mod;
   });
   return withAppDelegate(withAndroid, (mod) => {
-    mod.modResults.contents = rename(mod.modResults.contents, /(withModuleName: )"main"/, name);
+    // An iPhone's scene starts the app, and asks the delegate for the name.
+    mod.modResults.contents = replaceIn(
+      mod.modResults.contents,
+      /^ *var reactNativeFactory: .*\n/m,
+      `$&  var reactNativeFactoryModuleName: String { "${name}" }\n`,
+    );
     return mod;
   });
 };
