@@ -1,10 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
 import { createSwitchNavigator } from '@/app/navigation/createSwitchNavigator';
@@ -41,6 +42,14 @@ const BelowHeader = ({ options, children }: LayoutProps) => (
 const AboveTabBar = ({ children }: { children: ReactElement }) => (
   <TakenEdges edges={BOTTOM}>{children}</TakenEdges>
 );
+/** The tabs lie over each other: a browser would lead the Tab key on into those below. */
+function Tab({ isWhole, children }: { isWhole: boolean; children: ReactElement }) {
+  return (
+    <View {...{ inert: !useIsFocused() }} style={styles.tab}>
+      {isWhole ? <AboveTabBar>{children}</AboveTabBar> : children}
+    </View>
+  );
+}
 const NO_EDGES: Edge[] = [];
 const TOP: Edge[] = ['top'];
 const BOTTOM: Edge[] = ['bottom'];
@@ -86,7 +95,7 @@ function createTabs({ name, initial, routes = [] }: Route): ComponentType {
       <Tabs.Screen
         key={route.name}
         name={route.name}
-        layout={route.routes ? undefined : AboveTabBar}
+        layout={({ children: screen }) => <Tab isWhole={!route.routes}>{screen}</Tab>}
         options={({ route: shownRoute }) => ({
           ...getTabOptions(route.name),
           // The bar belongs to a tab's first screen only.
@@ -127,3 +136,5 @@ export function createNavigator(route: Route): ComponentType {
   if (route.kind === 'tabs') return createTabs(route);
   return route.kind === 'switch' ? createSwitch(route) : createStack(route);
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 interface KeyEvent {
   key: string;
   preventDefault: () => void;
+  stopPropagation: () => void;
 }
 
 /**
@@ -16,6 +17,8 @@ export const onKeys = (actions: Record<string, (() => void) | undefined>): objec
           const act = actions[event.key];
           if (!act) return;
           event.preventDefault();
+          // What the control stands in, a row for instance, has keys of its own.
+          event.stopPropagation();
           act();
         },
       }

@@ -260,6 +260,8 @@ const styles = StyleSheet.create({
   textPrefix: { marginRight: spaces.xs },
   text: {
     flex: 1,
+    // A browser's field would keep its usual width, and push the form aside where that is too much.
+    minWidth: 0,
     minHeight: LINE,
     padding: 0,
     margin: 0,

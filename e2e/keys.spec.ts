@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+
+import { control, expect, login, test } from './journey';
+
+const MARKET = 'Bouquet "Market morning"';
+const row = (page: Page) => page.getByTestId(/^product_row_/).filter({ hasText: MARKET });
+
+async function openItems(page: Page) {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page)).toBeVisible();
+}
+
+test('the Tab key stays with the tab that is shown', async ({ page }) => {
+  await openItems(page);
+  await page.getByTestId('tab_Chats').click();
+  await expect(page.getByTestId('chat_row_0')).toBeVisible();
+  const reached = new Set<string | undefined>();
+  for (let press = 0; press < 30; press += 1) {
+    await page.keyboard.press('Tab');
+    reached.add(
+      await page.evaluate(() => {
+        const holder = document.activeElement?.closest<HTMLElement>('[data-testid]');
+        return holder?.dataset.testid;
+      }),
+    );
+  }
+  expect([...reached]).toContain('chat_row_0');
+  expect([...reached].filter((id) => id?.includes('product'))).toEqual([]);
+
+  await page.getByTestId('tab_ProductsCommon').click();
+  await row(page).getByRole('switch').focus();
+  await expect(row(page).getByRole('switch')).toBeFocused();
+});
+
+test('the space bar on the switch of an item hides the item and opens nothing', async ({ page }) => {
+  await openItems(page);
+  await row(page).getByRole('switch').press('Space');
+  await expect(row(page)).toContainText('You have hidden this item');
+  expect(control({}).requests.map(({ endpoint }) => endpoint)).toContain('product/updatestatus/');
+  await expect(page.getByTestId('btn_product_edit')).toHaveCount(0);
+});
+
+test('the Tab key leads through the form of an item and leaves it in its place', async ({ page }) => {
+  await openItems(page);
+  await row(page).click();
+  await page.getByTestId('btn_product_edit').click();
+  const name = page.getByTestId('input_product_name');
+  await expect(name).not.toHaveValue('');
+  const left = async () => (await name.boundingBox())!.x;
+  const before = await left();
+  await page.getByTestId('input_product_cost').focus();
+  for (let press = 0; press < 3; press += 1) {
+    await page.keyboard.press('Tab');
+    expect(await left()).toBe(before);
+  }
+});
