@@ -143,6 +143,19 @@ test('a position that comes late doesn’t replace a chosen address', async ({ p
   expect(requestsTo('shop/update/')).toMatchObject([{ body: { address: 'Carrer de la Pau, 7, Valencia' } }]);
 });
 
+test('an open map leaves the back button to the screen over it', async ({ page }) => {
+  await openMainData(page);
+  await findAddress(page, 'carrer de la pau 7');
+  await page.getByTestId('btn_address').click();
+  await page.getByTestId('btn_open_map').click();
+  const save = page.getByRole('button', { name: 'Save' });
+  await expect(save).toBeVisible();
+  await expect.poll(() => control({ push: { notification: { data: { event: 'chats' } } } }).pushed).toBe(1);
+  await expect(save).toBeHidden();
+  await page.goBack();
+  await expect(save).toBeVisible();
+});
+
 test('a pin on the map names the place below it, also when it is saved at once', async ({ page }) => {
   await openMainData(page);
   await findAddress(page, 'carrer de la pau 7');

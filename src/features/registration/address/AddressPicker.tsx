@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -88,7 +89,8 @@ export function AddressPicker({ onBack, onSaved }: Props) {
     lookUp.cancel();
     onBack();
   };
-  useBackButton(leave);
+  // The map stays open below other screens and tabs.
+  useBackButton(leave, useIsFocused());
 
   const save = async () => {
     lookUp.cancel();
