@@ -91,6 +91,14 @@ for (const role of ['director', 'courier'] as const) {
   });
 }
 
+test('the notice about the chats leads to their list, also over an open chat', async ({ page }) => {
+  await open(page);
+  await push({ notification: { data: { event: 'chat', chatID: '11' } } });
+  await expect.poll(() => shownScreen(page)).toBe('Chat');
+  await push({ notification: { data: { event: 'chats' } } });
+  await expect.poll(() => shownScreen(page)).toBe('ChatsList');
+});
+
 test('messages in front of the user bring the app up to date', async ({ page }) => {
   await open(page);
   await expect.poll(() => bodiesTo('manager/addFcmToken/').at(-1)?.fcm_token).toMatch(/^browser/);

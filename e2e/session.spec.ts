@@ -48,6 +48,18 @@ test('the onboarding shows once', async ({ page }) => {
   await expect(page.getByText(WELCOME)).toBeVisible();
 });
 
+test('a notice that was tapped while nobody was logged in isn’t for whoever comes next', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.assign(window, { __LAUNCH_NOTICE__: { event: 'chats' } });
+  });
+  await openLoggedOut(page);
+  await askForCode(page, PHONES.director);
+  await page.getByTestId('input_smscode').fill('1234');
+  await page.getByTestId('order_row_0').waitFor();
+  await page.waitForTimeout(500);
+  await expect(tab(page, 'Orders')).toHaveAttribute('aria-selected', 'true');
+});
+
 for (const [role, tabs] of TABS) {
   test(`a ${role} logs in and stays logged in`, async ({ page }) => {
     await openLoggedOut(page);

@@ -6,7 +6,7 @@ import { t } from '@/core/texts/i18n';
 import { timers } from '@/core/time/timers';
 import { notices } from '@/platform/notices';
 import { FB_SERVICES } from '@/platform/services';
-import { isAuthLoggedIn } from '@/store/auth/selectors';
+import { getAuthID, isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRoute } from '@/store/navigation/selectors';
 import { saveToken } from '@/store/notification/saveToken';
@@ -48,6 +48,7 @@ function reportToken(dispatch: AppDispatch) {
 export function PushHandler() {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector((state) => isAuthLoggedIn(state) && isAPIConfigReady(state));
+  const isNobody = useAppSelector((state) => isAuthReady(state) && !getAuthID(state));
   const isGranted = useAppSelector(isPermissionNotifGranted);
   const isInside = useAppSelector((state) => !ENTRY_SCREENS.includes(getCurrentRoute(state).routeName));
 
@@ -56,6 +57,11 @@ export function PushHandler() {
     void notices.createChannel({ ...NEW_ORDERS_CHANNEL, name: t('orders.new_orders_channel_title') });
     void notices.clearBadge();
   }, [isOn]);
+
+  // A tap while nobody is logged in isn't for whoever comes next.
+  useEffect(() => {
+    if (isNobody) return notices.onTap(() => undefined);
+  }, [isNobody]);
 
   useEffect(() => {
     if (!isOn || !isInside) return;

@@ -23,7 +23,7 @@ interface Received {
 }
 
 /** Lists that a tapped notice opens. */
-const LISTS: Record<string, 'Chats' | 'OrdersList'> = { chats: 'Chats', orders: 'OrdersList' };
+const LISTS: Record<string, 'ChatsList' | 'OrdersList'> = { chats: 'ChatsList', orders: 'OrdersList' };
 
 /** The order is no longer this shop's. */
 const REMOVALS = ['send_to_another_shop', 'send_to_tender', 'order_removed', 'cancel'];

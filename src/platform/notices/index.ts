@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 
+import { readTapped } from './tappedBefore';
 import type { Notices, TappedNotice } from './types';
 
 /** Both systems know a sound by the name of its file. */
@@ -42,17 +43,26 @@ export const notices: Notices = {
     });
   },
   onTap(listener) {
-    const handOver = (response: Notifications.NotificationResponse, foreground: boolean) => {
+    let isOver = false;
+    const handOver = async (response: Notifications.NotificationResponse, foreground: boolean) => {
+      const tapped = await readTapped();
+      if (isOver) return;
       Notifications.clearLastNotificationResponse();
+      const id = response.notification.request.identifier;
+      if (id && tapped.includes(id)) return;
+      if (id) tapped.add(id);
       listener({ data: read(response), foreground });
     };
     const waiting = Notifications.getLastNotificationResponse();
     // The app wasn't there when it was tapped, though it is in front by now.
-    if (waiting) handOver(waiting, false);
-    const subscription = Notifications.addNotificationResponseReceivedListener((response) =>
-      handOver(response, AppState.currentState === 'active'),
+    if (waiting) void handOver(waiting, false);
+    const subscription = Notifications.addNotificationResponseReceivedListener(
+      (response) => void handOver(response, AppState.currentState === 'active'),
     );
-    return () => subscription.remove();
+    return () => {
+      isOver = true;
+      subscription.remove();
+    };
   },
   async clearBadge() {
     if ((await Notifications.getBadgeCountAsync()) > 0) await Notifications.setBadgeCountAsync(0);
