@@ -15,10 +15,14 @@ import { isPermissionGeoGranted } from '@/store/permissions/selectors';
 
 const notice = { title: t('permission_modals.geo_title'), message: t('permission_modals.geo_desc') };
 
+const SECOND = 1000;
+
 const SETTINGS = {
-  usual: { distance: 1000, accuracy: 'low', notice },
-  delivery: { distance: 100, accuracy: 'high', notice },
+  usual: { distance: 1000, accuracy: 'low', pause: 300 * SECOND, notice },
+  delivery: { distance: 100, accuracy: 'high', pause: 10 * SECOND, notice },
 } satisfies Record<string, TrackingSettings>;
+
+const RETRY = 15 * SECOND;
 
 /** About ten metres: enough to follow a courier on a map. */
 const round = (degrees: number) => Math.round(degrees * 10_000) / 10_000;
@@ -59,12 +63,17 @@ export function BgTracking() {
   }, [dispatch, orderID]);
 
   const settings = orderID ? SETTINGS.delivery : SETTINGS.usual;
-  // A phone whose location services were off refuses; they may be on when the user comes back.
-  useForegroundCheck(
-    useCallback(() => {
-      if (isOn) backgroundLocation.follow(settings).catch(crashLog.recordError);
-    }, [isOn, settings]),
-  );
+  const follow = useCallback(() => {
+    if (isOn) backgroundLocation.follow(settings).catch(crashLog.recordError);
+  }, [isOn, settings]);
+  // A phone whose location was off follows nothing; it may be on when the user comes back.
+  useForegroundCheck(follow);
+  // The switch lies above every app: it can be turned without leaving ours.
+  useEffect(() => {
+    if (!orderID) return;
+    const timer = setInterval(follow, RETRY);
+    return () => clearInterval(timer);
+  }, [follow, orderID]);
 
   return null;
 }

@@ -33,11 +33,14 @@ export const backgroundLocation: BackgroundLocation = {
     // Android refuses an app that isn't in front; its owner asks again when it is.
     if (AppState.currentState === 'background') return;
     if (followed === settings && (await Location.hasStartedLocationUpdatesAsync(TASK))) return;
+    // Android would take the order, show its notice and never tell a place, also once location is on again.
+    if (!(await Location.hasServicesEnabledAsync())) return;
     followed = settings;
     const isClose = settings.accuracy === 'high';
     await Location.startLocationUpdatesAsync(TASK, {
       accuracy: isClose ? Location.Accuracy.High : Location.Accuracy.Low,
       distanceInterval: settings.distance,
+      timeInterval: settings.pause,
       // iOS would otherwise put a courier who waits at a door to sleep.
       pausesUpdatesAutomatically: !isClose,
       foregroundService: {

@@ -17,6 +17,15 @@ function statusOf({ granted, canAskAgain, accessPrivileges }: SystemAnswer): Per
   return canAskAgain ? 'denied' : 'blocked';
 }
 
+/** Android's "approximate" is off by a kilometre or more. Its settings turn that into the exact place. */
+const exact = (answer: Location.LocationPermissionResponse): SystemAnswer =>
+  answer.android?.accuracy === 'coarse' ? { granted: false, canAskAgain: false } : answer;
+
+const inUse = {
+  check: async () => exact(await Location.getForegroundPermissionsAsync()),
+  request: async () => exact(await Location.requestForegroundPermissionsAsync()),
+};
+
 const hasAlways = Platform.OS === 'ios';
 
 /**
@@ -24,10 +33,10 @@ const hasAlways = Platform.OS === 'ios';
  * the lesser permission has been offered the other.
  */
 async function checkAlways(): Promise<SystemAnswer> {
-  const inUse = await Location.getForegroundPermissionsAsync();
-  if (!hasAlways) return inUse;
+  const lesser = await inUse.check();
+  if (!hasAlways) return lesser;
   const always = await Location.getBackgroundPermissionsAsync();
-  return inUse.granted && !always.granted ? { granted: false, canAskAgain: false } : always;
+  return lesser.granted && !always.granted ? { granted: false, canAskAgain: false } : always;
 }
 
 type Questions = Record<PermissionKind, () => Promise<SystemAnswer>>;
@@ -35,7 +44,7 @@ type Questions = Record<PermissionKind, () => Promise<SystemAnswer>>;
 const checks: Questions = {
   notifications: () => Notifications.getPermissionsAsync(),
   locationAlways: checkAlways,
-  locationInUse: () => Location.getForegroundPermissionsAsync(),
+  locationInUse: inUse.check,
   camera: () => ImagePicker.getCameraPermissionsAsync(),
   photos: () => ImagePicker.getMediaLibraryPermissionsAsync(),
 };
@@ -45,10 +54,10 @@ const requests: Questions = {
     Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true, allowBadge: true } }),
   async locationAlways() {
     // iOS offers "always" only to an app that has the lesser permission.
-    const inUse = await Location.requestForegroundPermissionsAsync();
-    return hasAlways && inUse.granted ? Location.requestBackgroundPermissionsAsync() : inUse;
+    const lesser = await inUse.request();
+    return hasAlways && lesser.granted ? Location.requestBackgroundPermissionsAsync() : lesser;
   },
-  locationInUse: () => Location.requestForegroundPermissionsAsync(),
+  locationInUse: inUse.request,
   camera: () => ImagePicker.requestCameraPermissionsAsync(),
   photos: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
 };
