@@ -1,7 +1,10 @@
-import { CameraView } from 'expo-camera';
+import { CameraView, type BarcodeScanningResult } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 
 import type { CodeScannerProps } from './types';
+
+/** Marking codes hold separators that can't be seen, and only the raw text is sure to. Android says "null" for none. */
+const textOf = ({ raw, data }: BarcodeScanningResult) => (raw ?? data ?? '').replace(/^null$/, '');
 
 const READS = { barcodeTypes: ['datamatrix' as const] };
 
@@ -12,7 +15,7 @@ export const CodeScanner = ({ hasTorch, onRead, onUnavailable }: CodeScannerProp
     facing="back"
     enableTorch={hasTorch}
     barcodeScannerSettings={READS}
-    onBarcodeScanned={({ data }) => onRead(data ?? '')}
+    onBarcodeScanned={(code) => onRead(textOf(code))}
     onMountError={onUnavailable}
     style={StyleSheet.absoluteFill}
   />
