@@ -98,6 +98,7 @@ export function PhotoCropper({ path, settings, onDone }: Props) {
             ) : (
               <DotsLoader />
             )}
+            <View style={styles.shade} />
             <View style={styles.frame} />
           </View>
         </View>
@@ -133,13 +134,19 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     touchAction: 'none',
   } as object,
-  // What lies outside the window stays in sight, darkened.
+  // What lies outside the window stays in sight, darkened. A border, because Android 8 draws no shadows around a box.
+  shade: {
+    position: 'absolute',
+    inset: -screen.height,
+    pointerEvents: 'none',
+    borderWidth: screen.height,
+    borderColor: 'rgba(21, 25, 27, 0.7)',
+  },
   frame: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',
     borderWidth: 2,
     borderColor: colors.white,
-    boxShadow: `0 0 0 ${screen.height}px rgba(21, 25, 27, 0.7)`,
   },
   buttons: {
     minHeight: sizes.touch,
