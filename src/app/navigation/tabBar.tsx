@@ -7,7 +7,7 @@ import type { TextKey } from '@/core/texts/TextKey';
 import { ChatsUnreadDot } from '@/features/chats/ChatsUnreadDot';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
-import { screen } from '@/ui/theme/theme';
+import { colors } from '@/ui/theme/theme';
 import { UnreadDot } from '@/ui/states/UnreadDot';
 
 /** A newer version of the app exists. */
@@ -34,9 +34,9 @@ const TABS: Record<string, Tab> = {
 
 const TINTS: Record<string, string> = { CourierMain: '#f60' };
 
-/** Five names share the width of a small phone, also the long ones. */
-const LABEL_SIZE = Math.min(11, screen.width / 34);
-/** Of the toolkit's tabs. A name may reach over it. */
+/** Five names of this size share the width of a small phone, also the long ones. */
+const LABEL_SIZE = 11;
+/** Of the toolkit's tabs. A name may reach over it, and into the room that a shorter neighbour leaves. */
 const TAB_PADDING = 5;
 
 const BAR_HEIGHT = 60;
@@ -44,13 +44,13 @@ const BAR_HEIGHT = 60;
 export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavigationOptions => ({
   headerShown: false,
   tabBarActiveTintColor: TINTS[name] ?? '#111111',
-  tabBarInactiveTintColor: '#8E8E8F',
+  tabBarInactiveTintColor: colors.quietText,
   tabBarAllowFontScaling: false,
   tabBarLabelStyle: {
     marginTop: -5,
     marginBottom: 5,
     marginHorizontal: -TAB_PADDING,
-    maxWidth: '120%',
+    maxWidth: '140%',
     fontSize: LABEL_SIZE,
     lineHeight: 15,
   },

@@ -125,7 +125,7 @@ export function CodeScreen() {
         {showResend ? (
           <View style={useWA ? styles.linksReversed : styles.links}>{resendLinks}</View>
         ) : (
-          <Text kind="d2" color={colors.mildGray}>
+          <Text kind="d2" color={colors.quietText}>
             {t(useWA ? 'reg.resend_whatsapp_code_timer' : 'reg.resend_sms_code_timer')} 00:
             {twoDigits(secLeft)}
           </Text>

@@ -10,7 +10,7 @@ export interface StatusLook {
   ink: string;
 }
 
-const brown = { color: colors.brown, ink: '#a9571f' };
+const brown = { color: colors.brown, ink: colors.brownText };
 const orange = { color: colors.orangeMild, ink: '#9a6200' };
 const blue = { color: colors.blue, ink: colors.blue };
 const green = { color: colors.green, ink: colors.greenText };

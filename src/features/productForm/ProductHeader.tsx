@@ -7,7 +7,7 @@ import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SafeAreaContainer } from '@/ui/screens/SafeAreaContainer';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 
 interface Props {
   title?: string;
@@ -43,12 +43,13 @@ export function ProductHeader({ title, groupName, typeName, onBack, onChange, la
               <Touchable
                 aria-label={`${t('common.edit')}: ${kind}`}
                 feedback="fade"
-                height={PENCIL}
                 onPress={onChange}
                 style={styles.change}
                 testID="btn_product_change_type"
               >
-                <FontAwesome name="pencil" size={rem(0.8)} color={colors.greenText} />
+                <View style={styles.disc}>
+                  <FontAwesome name="pencil" size={rem(0.8)} color={colors.greenText} />
+                </View>
               </Touchable>
             )}
           </View>
@@ -61,6 +62,8 @@ export function ProductHeader({ title, groupName, typeName, onBack, onChange, la
 }
 
 const PENCIL = rem(1.6);
+/** A finger's size, without taking the room. */
+const OVERLAP = -(sizes.touch - PENCIL) / 2;
 
 const styles = StyleSheet.create({
   header: { minHeight: rem(3), flexDirection: 'row', alignItems: 'center' },
@@ -68,6 +71,13 @@ const styles = StyleSheet.create({
   kind: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   kindText: { flexShrink: 1 },
   change: {
+    width: sizes.touch,
+    height: sizes.touch,
+    margin: OVERLAP,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: {
     width: PENCIL,
     height: PENCIL,
     borderRadius: PENCIL / 2,

@@ -19,7 +19,7 @@ interface Look {
   ground: string;
 }
 
-const PENDING: Look = { icon: 'refresh', color: colors.brown, ground: colors.warningGround };
+const PENDING: Look = { icon: 'refresh', color: colors.brownText, ground: colors.warningGround };
 const LOOKS: Record<number, Look | undefined> = {
   [APPROVED]: { icon: 'check', color: colors.greenText, ground: colors.chosenGround },
   [REFUSED]: { icon: 'exclamation-triangle', color: colors.error, ground: colors.errorGround },
@@ -93,6 +93,7 @@ function describeState(product: ShownProduct, approved: number): string {
 const styles = StyleSheet.create({
   banners: { gap: spaces.s },
   banner: { gap: spaces.xs, padding: spaces.m, borderRadius: radii.card },
-  head: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  // The switch is higher than its line.
+  head: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   title: { flex: 1 },
 });

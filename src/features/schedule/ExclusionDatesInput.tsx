@@ -68,7 +68,7 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
         testID="btn_exclusion_dates"
       >
         <MaterialIcons name="event" size={rem(1.3)} color={colors.green} />
-        <Text color={text ? undefined : colors.placeholder}>{text || placeholder}</Text>
+        <Text color={text ? undefined : colors.label}>{text || placeholder}</Text>
       </Touchable>
       <PullUp.Component
         uid={PullUp.UID.EXCLUSION_DATEPICKER}

@@ -86,7 +86,7 @@ function DaysPicker({ periods, at, onChange, disabled }: Props) {
               bold={isOwn}
               numberOfLines={1}
               style={styles.name}
-              color={isOwn ? colors.white : isTaken ? colors.disabled : colors.black}
+              color={isOwn ? colors.white : isTaken ? colors.disabledText : colors.black}
             >
               {label}
             </Text>

@@ -9,7 +9,7 @@ import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 export const StateBadge = ({ isUnsaved = false }) => (
   <View style={[styles.badge, isUnsaved && styles.unsaved]}>
     {!isUnsaved && <MaterialIcons name="history" size={rem(1)} color={colors.greenText} />}
-    <Text kind="d2" bold color={isUnsaved ? colors.brown : colors.greenText}>
+    <Text kind="d2" bold color={isUnsaved ? colors.brownText : colors.greenText}>
       {t(`settings.timetable.common.${isUnsaved ? 'status_unsaved' : 'status_applied_tomorrow'}`)}
     </Text>
   </View>

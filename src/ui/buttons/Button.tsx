@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { fadeColor } from '../theme/fadeColor';
 import { colors } from '../theme/theme';
 import { Basis, type BasisProps } from './ButtonKit/Basis';
 import { Content, type ContentProps } from './ButtonKit/Content';
@@ -11,24 +10,26 @@ export interface ButtonLook {
   text?: string;
   ground?: string;
   border?: string;
+  /** In place of a text that would vanish on the ground of a button that can't be pressed. */
+  disabledText?: string;
 }
 
-const { white, black, green, greenText, gray, error } = colors;
+const { white, black, green, greenText, gray, error, quietText, disabledText: faint } = colors;
 
 const LOOKS = {
   /** The way ahead: one on a screen. */
-  main: { text: white, ground: green },
+  main: { text: white, ground: green, disabledText: quietText },
   /** Another way, beside the main one. */
-  outlined: { text: greenText, border: greenText },
+  outlined: { text: greenText, border: greenText, disabledText: faint },
   /** Leaves things as they are. */
-  quiet: { text: black, border: gray },
+  quiet: { text: black, border: gray, disabledText: faint },
   /** Takes something away for good. */
-  danger: { text: white, ground: error },
+  danger: { text: white, ground: error, disabledText: quietText },
   /** The two on a coloured ground or a photo. */
   light: { text: black, ground: white },
   lightOutlined: { text: white, border: white },
   /** Only words. */
-  text: { text: greenText },
+  text: { text: greenText, disabledText: faint },
 } satisfies Record<string, ButtonLook>;
 
 export type ButtonKind = keyof typeof LOOKS;
@@ -67,9 +68,8 @@ export interface ButtonProps
 export function Button(props: ButtonProps) {
   const { kind = 'main', size = 'MD', look = LOOKS[kind], isAligned, icon, height = SIZE[size] } = props;
   const { title, subtitle, titleLayout, subtitleLayout, ...frame } = props;
-  const { text, ground, border }: ButtonLook = look;
-  // On a filled button the faded ground says it; the others have only their words.
-  const color = { color: props.disabled && !ground && !props.disabledColor ? fadeColor(text) : text };
+  const { text, ground, border, disabledText }: ButtonLook = look;
+  const color = { color: (props.disabled && disabledText) || text };
   return (
     <Basis
       // Words alone have no edge to keep away from.

@@ -44,10 +44,12 @@ export function Touchable({
       onPress={onPress && ((event) => !isStrayTap(event, id) && onPress(event))}
       hitSlop={{ top: reach, bottom: reach }}
       android_ripple={hasRipple ? { foreground: true } : undefined}
-      style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
+      style={({ pressed }) => [reach > 0 && styles.reaching, style, pressed && !hasRipple && styles.pressed]}
     >
-      {/* A browser knows no hit slop: there an invisible child holds out its hand. */}
-      {Platform.OS === 'web' && reach > 0 && <View style={[styles.reach, { top: -reach, bottom: -reach }]} />}
+      {/* A browser knows no hit slop: there an invisible child holds out its hand, from within the border. */}
+      {Platform.OS === 'web' && reach > 0 && (
+        <View style={[styles.reach, { top: -reach - 1, bottom: -reach - 1 }]} />
+      )}
       {children}
     </Pressable>
   );
@@ -55,5 +57,7 @@ export function Touchable({
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
+  // Over what is drawn after it, which would take the touch.
+  reaching: { zIndex: 1 },
   reach: { position: 'absolute', left: 0, right: 0 },
 });

@@ -33,7 +33,7 @@ export function CheckRow({ checked, title, text, onPress, disabled, hasLine, lay
     >
       <CheckMark checked={checked} />
       <View style={styles.texts}>
-        <Text color={disabled ? colors.mildGray : undefined}>{title}</Text>
+        <Text color={disabled ? colors.disabledText : undefined}>{title}</Text>
         {!!text && (
           <Text kind="d2" color={colors.quietText}>
             {text}

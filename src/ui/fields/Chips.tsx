@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../texts/Text';
-import { colors, rem, spaces } from '../theme/theme';
+import { colors, rem, sizes, spaces } from '../theme/theme';
 
 interface Chip<Value> {
   value: Value;
@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   /** A page with room to spare would stretch it. */
   line: { flexGrow: 0 },
   row: { flexDirection: 'row', gap: spaces.s, paddingHorizontal: rem(1), paddingVertical: spaces.m },
-  wrapping: { flexWrap: 'wrap', rowGap: spaces.m },
+  // No chip takes the touches of the line below.
+  wrapping: { flexWrap: 'wrap', rowGap: Math.max(spaces.m, sizes.touch - HEIGHT) },
   chip: {
     height: HEIGHT,
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../texts/Text';
-import { colors, radii, rem, spaces } from '../theme/theme';
+import { colors, radii, sizes, spaces } from '../theme/theme';
 
 interface Props<Value> {
   items: readonly { value: Value; title: string }[];
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   },
   segment: {
     flex: 1,
-    minHeight: rem(2.4),
+    minHeight: sizes.touch,
     justifyContent: 'center',
     paddingVertical: spaces.xs,
     paddingHorizontal: spaces.s,

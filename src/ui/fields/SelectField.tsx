@@ -23,7 +23,7 @@ export interface SelectFieldProps {
 /** A field whose value is chosen, not typed. */
 export function SelectField(props: SelectFieldProps) {
   const { title, text, isOpen, onPress, hasError, disabled, isPlain, layout, testID } = props;
-  const color = disabled ? colors.disabled : undefined;
+  const color = disabled ? colors.disabledText : undefined;
   return (
     <Touchable
       role="combobox"

@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  target: { padding: DOT },
+  target: { minWidth: 24, alignItems: 'center', paddingVertical: DOT },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, boxShadow: '0 0 3px rgba(0, 0, 0, 0.35)' },
 });

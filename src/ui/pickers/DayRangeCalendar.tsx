@@ -103,7 +103,7 @@ export function DayRangeCalendar({ from, to, minDate = '', isDayDisabled, onChan
       <View style={styles.days}>
         {WEEK.map((key) => (
           <View key={key} style={styles.cell}>
-            <Text kind="d3" centered color={colors.mildGray}>
+            <Text kind="d3" centered color={colors.quietText}>
               {t(`week.${key}`)}
             </Text>
           </View>

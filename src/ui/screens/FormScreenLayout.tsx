@@ -94,7 +94,7 @@ const EDGES = ['bottom'] as const;
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
   content: { paddingHorizontal: spaces.l, paddingTop: spaces.s },
-  lead: { color: colors.mildGray, marginBottom: spaces.l },
+  lead: { color: colors.quietText, marginBottom: spaces.l },
   spacer: { height: rem(6) },
   submit: {
     position: 'absolute',

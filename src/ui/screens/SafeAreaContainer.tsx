@@ -22,7 +22,10 @@ const EDGES: Record<'top' | 'bottom', Edge[]> = { top: ['top'], bottom: ['bottom
  */
 export function SafeAreaContainer({ safeAreaColor, layout, edge = 'top', children }: Props) {
   return (
-    <SafeAreaView edges={useFreeEdges(EDGES[edge])} style={{ backgroundColor: safeAreaColor }}>
+    <SafeAreaView
+      edges={useFreeEdges(EDGES[edge])}
+      style={[styles.frame, { backgroundColor: safeAreaColor }]}
+    >
       <TakenEdges edges={EDGES[edge]}>
         <View style={[styles.block, layout]}>{children}</View>
       </TakenEdges>
@@ -30,4 +33,8 @@ export function SafeAreaContainer({ safeAreaColor, layout, edge = 'top', childre
   );
 }
 
-const styles = StyleSheet.create({ block: { width: '100%', backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  // A button in it may reach over its edge.
+  frame: { zIndex: 1 },
+  block: { width: '100%', backgroundColor: colors.white },
+});

@@ -33,6 +33,7 @@ export const InfoRow = ({ icon, title, action, children }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spaces.m },
   column: { flex: 1, gap: spaces.xs },
-  header: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  title: { flex: 1 },
+  // A button in it is higher than the line and lies over what is below; the title leaves the touches to that.
+  header: { pointerEvents: 'box-none', zIndex: 2, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
+  title: { pointerEvents: 'none', flex: 1 },
 });

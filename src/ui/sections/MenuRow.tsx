@@ -32,7 +32,7 @@ interface Props {
 export function MenuRow(props: Props) {
   const { title, icon, text, value, state, onPress, disabled, aside, isLast, color } = props;
   const { layout, testID } = props;
-  const ink = disabled ? colors.disabled : color;
+  const ink = disabled ? colors.disabledText : color;
   const body = (
     <>
       {icon != null && (

@@ -16,7 +16,7 @@ export function FailedScreen({ onRetry }: Props) {
   return (
     <View style={styles.page}>
       <NoSignal width={rem(9)} />
-      <Text centered color={colors.mildGray}>
+      <Text centered color={colors.quietText}>
         {t('common.was_error_chat_support')}
       </Text>
       <ButtonKit.Submit title={t('net.retry')} onPress={onRetry} testID="btn_load_retry" />

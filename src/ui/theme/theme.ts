@@ -55,25 +55,27 @@ export const colors = {
   buttonDisabled: '#e7e5e7',
   /** The accent where it is text on white: dark enough to read in the sun. */
   greenText: '#12796f',
-  /** Text that only accompanies another one. */
-  quietText: '#6a7474',
+  /** The same for brown. */
+  brownText: '#a9571f',
+  /** Text that only accompanies another one: readable on every ground of the app. */
+  quietText: '#5c6666',
+  /** The words of what can't be pressed now. */
+  disabledText: '#7d8787',
   /** The ground of an order that waits for its answer. */
   newOrder: '#fd7d7d',
   /** What failed or destroys. */
   error: '#d5311f',
   /** Lines and borders that only divide. */
   line: '#dfe3e3',
-  /** The edge of a field, and its label. */
+  /** The edge of a field, and its label, which also stands in the empty field. */
   fieldLine: '#c9d0d0',
-  label: '#768080',
+  label: '#687272',
   /** A quiet ground for fields and chips. */
   ground: '#f4f7f7',
   /** Behind segments, of which the chosen one is white. */
   segmentGround: '#eceff0',
   /** The edge of a mark that isn't set. */
   markLine: '#a9b4b4',
-  /** Tells a placeholder from a typed text. */
-  placeholder: '#9aa3a3',
   /** A dot, a track or a star that isn't lit. */
   unlit: '#DDDDDD',
   /** What a button is filled with while its form is incomplete. */

@@ -44,7 +44,7 @@ export function showActionSheet(
         return (
           <>
             {!!title && (
-              <Text kind="d2" centered color={colors.mildGray} style={styles.title}>
+              <Text kind="d2" centered color={colors.quietText} style={styles.title}>
                 {title}
               </Text>
             )}

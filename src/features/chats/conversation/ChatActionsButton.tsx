@@ -34,5 +34,10 @@ export const ChatActionsButton = ({ options, isFetching }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  button: { width: sizes.touch, height: rem(2.6), alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: sizes.touch,
+    height: Math.max(sizes.touch, rem(2.6)),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

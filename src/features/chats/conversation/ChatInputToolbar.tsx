@@ -63,7 +63,7 @@ function ChatSendButton({ text, isLoading, onSend }: Pick<Props, 'text' | 'isLoa
 }
 
 const DISC = rem(2);
-const HEIGHT = rem(2.6);
+const HEIGHT = Math.max(sizes.touch, rem(2.6));
 
 const styles = StyleSheet.create({
   strip: {

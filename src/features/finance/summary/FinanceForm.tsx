@@ -147,8 +147,8 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: spaces.l },
   month: { gap: spaces.xs },
   figure: { flexGrow: 1, flexShrink: 1, gap: spaces.xs },
-  // As high with the mark as without.
-  caption: { minHeight: rem(1.3), flexDirection: 'row', alignItems: 'center' },
+  // As high with the mark as without, though the mark reaches over what is below.
+  caption: { zIndex: 1, minHeight: rem(1.3), flexDirection: 'row', alignItems: 'center' },
   words: { flexShrink: 1 },
   large: { fontSize: rem(1.9), lineHeight: rem(2.4) },
   help: {

@@ -36,7 +36,7 @@ export const FinanceHistoryDay = memo(function FinanceHistoryDay({ day, isRestri
   );
 });
 
-const SUM_COLORS = { income: colors.greenText, payout: colors.brown, loss: colors.error };
+const SUM_COLORS = { income: colors.greenText, payout: colors.brownText, loss: colors.error };
 
 function EntryRow({ entry, onExplain }: { entry: FinanceHistoryEntry; onExplain: Props['onExplain'] }) {
   const { state, isDone, kind, explanation } = describeEntry(entry);

@@ -37,7 +37,7 @@ export function TransportChoice({ isShown, chosen, onChoose }: Props) {
   return (
     <View ref={section} style={styles.section}>
       <Text kind="h3">{t('delivery.choose_transport')}</Text>
-      <Text kind="d2" color={colors.mildGray}>
+      <Text kind="d2" color={colors.quietText}>
         {t('delivery.choose_transport_desc')}
       </Text>
       <View style={styles.transports}>

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: spaces.xs },
   chat: { minHeight: sizes.touch, alignSelf: 'flex-start', justifyContent: 'center' },
   vorly: { alignItems: 'center', paddingRight: sizes.touch, backgroundColor: '#FFE9D7' },
-  install: { color: colors.blue, fontWeight: 'bold' },
+  install: { color: colors.info, fontWeight: 'bold' },
   close: {
     position: 'absolute',
     top: 0,

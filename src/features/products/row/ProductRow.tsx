@@ -75,14 +75,16 @@ export const ProductRow = memo(function ProductRow(props: Props) {
 function VisibilitySwitch({ product }: { product: ShownProduct }) {
   const send = useRequest();
   return (
-    <ToggleSwitch
-      isPatient
-      checked={isShown(product)}
-      disabled={isSoldOut(product)}
-      label={t('products.show_product')}
-      onPress={(isOn) => send(changeProductStatus(product.id!, isOn ? 1 : 0))}
-      testID={`switch_product_${product.id}`}
-    />
+    <View style={styles.switch}>
+      <ToggleSwitch
+        isPatient
+        checked={isShown(product)}
+        disabled={isSoldOut(product)}
+        label={t('products.show_product')}
+        onPress={(isOn) => send(changeProductStatus(product.id!, isOn ? 1 : 0))}
+        testID={`switch_product_${product.id}`}
+      />
+    </View>
   );
 }
 
@@ -102,6 +104,7 @@ function Prices({ product: { isTemporary, cost, final_cost: finalCost } }: { pro
 }
 
 const NAME_HEIGHT = rem(1.1);
+const TOP = rem(0.4);
 
 const styles = StyleSheet.create({
   card: {
@@ -113,8 +116,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   top: { height: TOP_HEIGHT - 2, flexDirection: 'row' },
-  info: { flex: 1, paddingHorizontal: spaces.m, paddingTop: rem(0.4) },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: spaces.s },
+  info: { flex: 1, paddingHorizontal: spaces.m, paddingTop: TOP },
+  // A finger that misses the switch by a little still switches: above it up to the edge, and over the price.
+  head: { zIndex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: spaces.s },
+  switch: { marginTop: spaces.m - TOP, marginBottom: TOP - spaces.m },
   name: { flex: 1 },
   nameText: { lineHeight: NAME_HEIGHT },
   noSwitch: { width: 39 },

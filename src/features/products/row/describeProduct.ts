@@ -62,7 +62,7 @@ export function describeStatus(product: ShownProduct, isShopClosed: boolean): Pr
     };
   }
   if (moderation === IN_PROCESS) {
-    return { text: t('product_in_list.moderating'), color: colors.brown, isBold: true };
+    return { text: t('product_in_list.moderating'), color: colors.brownText, isBold: true };
   }
   if (moderation === REFUSED) {
     const more = product.not_approved_reason?.reason;

@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   card: { gap: spaces.m, padding: spaces.l, borderBottomWidth: 1, borderColor: colors.line },
   row: { flexDirection: 'row', gap: spaces.m },
   column: { flex: 1, gap: spaces.xs },
-  head: { flexDirection: 'row', gap: spaces.s },
+  // The link is higher than its line.
+  head: { zIndex: 1, flexDirection: 'row', gap: spaces.s },
   name: { flex: 1 },
   part: { color: colors.quietText, fontSize: fontSizes.d3, lineHeight: Math.round(fontSizes.d3 * 1.4) },
   answer: { marginTop: spaces.s },

@@ -14,7 +14,7 @@ export function CollapsibleSubHint({ text }: { text: string }) {
     <Touchable
       aria-expanded={isOpen}
       feedback="fade"
-      height={rem(1.4)}
+      height={rem(1.2)}
       onPress={() => setOpen(!isOpen)}
       style={[styles.row, isOpen && styles.open]}
     >

@@ -30,7 +30,7 @@ export const OptionRadioGroup = ({ items, onChange, editable = true }: Props) =>
           testID={`radio_requisites_${key}`}
         >
           <RadioMark checked={active} style={!editable && styles.faded} />
-          <Text color={editable ? undefined : colors.mildGray} style={styles.name}>
+          <Text color={editable ? undefined : colors.disabledText} style={styles.name}>
             {name}
           </Text>
         </Touchable>

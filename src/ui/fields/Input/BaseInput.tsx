@@ -146,7 +146,7 @@ export function BaseInput(props: InputProps) {
             aria-label={title || placeholder}
             {...{ 'aria-invalid': hasError }}
             placeholder={placeholder}
-            placeholderTextColor={props.placeholderTextColor ?? colors.placeholder}
+            placeholderTextColor={props.placeholderTextColor ?? colors.label}
             keyboardType={props.keyboardType}
             multiline={multiline}
             textAlignVertical={props.textAlignVertical ?? (multiline ? 'top' : undefined)}

@@ -1,5 +1,5 @@
 import { Text } from '@/ui/texts/Text';
-import { colors, sizes } from '@/ui/theme/theme';
+import { colors, rem } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 
 /** An address that opens on a map. It may take several lines. */
 export const MapLink = ({ children, onPress, testID }: Props) => (
-  <Touchable role="link" feedback="fade" height={sizes.touch - 16} onPress={onPress} testID={testID}>
+  <Touchable role="link" feedback="fade" height={rem(1.4)} onPress={onPress} testID={testID}>
     <Text color={colors.greenText} style={{ textDecorationLine: 'underline' }}>
       {children}
     </Text>

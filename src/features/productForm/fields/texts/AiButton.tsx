@@ -15,7 +15,7 @@ interface Props {
 
 /** Has the text beside it written. */
 export function AiButton({ isLoading, disabled, onPress }: Props) {
-  const color = disabled ? colors.disabled : colors.greenText;
+  const color = disabled ? colors.disabledText : colors.greenText;
   return (
     <Touchable
       disabled={disabled || isLoading}
