@@ -8,6 +8,7 @@ import { OfflineOverlay } from '@/app/overlays/OfflineOverlay';
 import { OrdersLimitBanner } from '@/app/overlays/OrdersLimitBanner';
 import { GeoPermissionWatcher, NotifPermissionWatcher } from '@/app/PermissionWatchers';
 import { PushHandler } from '@/app/push/PushHandler';
+import { ChangeFollower } from '@/app/session/ChangeFollower';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
@@ -45,6 +46,7 @@ export function RootNavigatorHost() {
                 <NotifPermissionWatcher />
                 <BgTracking />
                 <AttributionStarter />
+                <ChangeFollower />
               </AfterStart>
               <DeprecatedVersionOverlay />
               <OfflineOverlay />

@@ -32,6 +32,7 @@ import { updater } from '@/store/updater/selectors';
 const PERSISTED_SLICES = [
   'auth',
   'owner',
+  'changes',
   'chatDrafts',
   'ordersLimit',
   'floristAppointBlock',
@@ -41,11 +42,13 @@ const PERSISTED_SLICES = [
   'productPhotoHint',
   'qvDelivery',
   'training',
+  'unfinished',
   'permissions',
   'rentInitialModal',
   'requisitesEdits',
   'vorly',
   'ordersSmsDelay',
+  'workplace',
 ];
 
 /** The road of every action, from the top down to the reducers. The order matters. */
@@ -92,11 +95,13 @@ export function createAppStore(slices: SliceMap = {}): AppStore {
   const store = createStore(persisted, applyMiddleware(...createChain()));
   const persistor = persistStore(store);
   // The engine writes a slice at a time, a moment later; a session must not get lost in that moment.
-  let session = (store.getState() as RootState).auth;
+  // Nor what is being sent, of which nobody would know whether it was done.
+  const readUrgent = ({ auth, changes }: RootState) => [auth, changes];
+  let written = readUrgent(store.getState() as RootState);
   store.subscribe(() => {
-    const { auth: current } = store.getState() as RootState;
-    if (current === session) return;
-    session = current;
+    const urgent = readUrgent(store.getState() as RootState);
+    if (urgent.every((slice, index) => slice === written[index])) return;
+    written = urgent;
     persistor.flush();
   });
   return store as unknown as AppStore;

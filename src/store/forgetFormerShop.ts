@@ -12,6 +12,7 @@ const OF_THE_PHONE = [
   'adjust',
   'auth',
   'centrifuge',
+  'changes',
   'geo',
   'navigation',
   'net',
@@ -25,11 +26,20 @@ const OF_THE_PHONE = [
   'setting',
   'smsConfirmation',
   'training',
+  'unfinished',
   'updater',
 ];
 
 /** Notices that a user has put away. They are still away when the same user comes back. */
-const OF_THE_USER = ['floristAppointBlock', 'late', 'ordersLimit', 'ordersSmsDelay', 'qvDelivery', 'vorly'];
+const OF_THE_USER = [
+  'floristAppointBlock',
+  'late',
+  'ordersLimit',
+  'ordersSmsDelay',
+  'qvDelivery',
+  'vorly',
+  'workplace',
+];
 
 /** The people, the branches and the rights are the same in each branch of a shop. */
 const OF_ALL_BRANCHES = ['role', 'shop', 'userNew', 'staff'];

@@ -1,6 +1,7 @@
 import { adjust } from '@/store/adjust/reducer';
 import { autocomplete } from '@/store/autocomplete/reducer';
 import { centrifuge } from '@/store/centrifuge/reducer';
+import { changes } from '@/store/changes/reducer';
 import { chatDrafts } from '@/store/chatDrafts/reducer';
 import { chats } from '@/store/chats/reducer';
 import { faq } from '@/store/faq/reducer';
@@ -36,15 +37,18 @@ import { staff } from '@/store/staff/reducer';
 import { termsChangesAgreement } from '@/store/termsChangesAgreement/reducer';
 import { thematicCategories } from '@/store/thematicCategories/reducer';
 import { training } from '@/store/training/reducer';
+import { unfinished } from '@/store/unfinished/reducer';
 import { updater } from '@/store/updater/reducer';
 import { userNew } from '@/store/userNew/reducer';
 import { vorly } from '@/store/vorly/reducer';
+import { workplace } from '@/store/workplace/reducer';
 
 /** Every slice but `auth` and `net`, which the store factory adds. */
 export const sliceReducers = {
   adjust,
   autocomplete,
   centrifuge,
+  changes,
   chatDrafts,
   chats,
   faq,
@@ -80,7 +84,9 @@ export const sliceReducers = {
   termsChangesAgreement,
   thematicCategories,
   training,
+  unfinished,
   updater,
   userNew,
   vorly,
+  workplace,
 };

@@ -2,14 +2,14 @@ import { useCallback, useRef } from 'react';
 
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
-import { missedPress } from '@/core/request/missedPress';
-import * as netStatus from '@/core/request/netStatus';
+import { STATUS } from '@/core/request/netStatus';
 import { tellFailure } from '@/core/request/tellFailure';
 import { throughRequests } from '@/core/request/throughRequests';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction, RequestPayload } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
 import { getNetStatus } from '@/store/net/selectors';
+import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 
 type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined> | undefined>;
@@ -26,8 +26,7 @@ interface Options {
 }
 
 /** The app covers itself while the server is out of reach. */
-const isCovered: AppThunk<boolean> = (_dispatch, getState) =>
-  getNetStatus(getState()) === netStatus.STATUS.OFFLINE;
+const isCovered: AppThunk<boolean> = (_dispatch, getState) => getNetStatus(getState()) === STATUS.OFFLINE;
 
 const always = () => true;
 const never = () => false;
@@ -72,8 +71,7 @@ export function useRequest({
         return outcome.value && isOpen() ? outcome : undefined;
       } catch {
         hasFailed.current = true;
-        if (dispatch(isCovered)) missedPress.note(() => tell());
-        else if (isToldHere()) tell();
+        if (dispatch(isCovered) || isToldHere()) dispatch(tellSeen(() => tell()));
         return undefined;
       } finally {
         underWay.current = underWay.current.filter((payload) => !sent.includes(payload));

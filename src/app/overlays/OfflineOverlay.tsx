@@ -2,13 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { OfflineView } from '@/app/overlays/OfflineView';
-import { missedPress } from '@/core/request/missedPress';
 import { STATUS } from '@/core/request/netStatus';
 import type { RetryDescription } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useServerReturn } from '@/store/net/useServerReturn';
 import { getNetAction, getNetStatus } from '@/store/net/selectors';
 import * as codeActions from '@/store/smsConfirmation/codeActions';
 import { updater } from '@/store/updater/selectors';
@@ -52,7 +50,6 @@ export function OfflineOverlay() {
   useEffect(() => {
     if (isOffline) Keyboard.dismiss();
   }, [isOffline]);
-  useServerReturn(missedPress.tell);
 
   // Each attempt, also one by hand, puts the next automatic one off by a whole period.
   useEffect(() => {

@@ -1,3 +1,4 @@
+import type { Reader } from '@/core/answers/readers';
 import type { ApiAnswer } from '@/core/request/envelope';
 import type { Meta, PromiseAction, RequestAction, RequestPayload } from '@/core/store/types';
 
@@ -11,7 +12,15 @@ interface Traits<T, M> {
   until?: string[];
   /** Whether a successful answer holds what was asked for. One that doesn't counts as failed. */
   isWhole?: (result: T) => boolean;
+  /** What its sender tells the reducers besides the answer: `meta: telling<{ id: number }>()`. */
+  meta?: Telling<M>;
 }
+
+/** Only for the type checker. */
+interface Telling<M> {
+  readonly told?: M;
+}
+export const telling = <M extends object>(): Telling<M> => ({});
 
 /**
  * A kind of request. It makes the actions that send it, and names it to the reducers that take its answers, so that both
@@ -22,31 +31,48 @@ export interface RequestKind<T = unknown, M extends object = object> {
   /** Sends it through the pipeline. */
   (payload: RequestPayload, meta?: M): RequestAction<T>;
   /** For a request that its action creator has sent by itself. */
-  during(answer: Promise<ApiAnswer<T> | undefined>, meta?: M): PromiseAction<ApiAnswer<T> | undefined>;
+  during(answer: Promise<ApiAnswer<unknown> | undefined>, meta?: M): PromiseAction<ApiAnswer<T> | undefined>;
 }
 
 /**
- *     export const shopName = defineRequest<{ name: string }>(SHOP_NAME_UPDATE);
+ * A request with the reader of its answers: what it gives is what the reducers and screens get.
+ *
+ *     export const shopName = defineRequest(SHOP_NAME_UPDATE, record({ name: or(text, '') }));
  *
  *     export const rename = (name: string) => shopName({ endpoint: 'shop/rename/', data: encodeForm({ name }) });
  *
  *     const name = createReducer('', on(shopName, (_state, answer) => answer.name));
  */
+export function defineRequest<T, M extends object = object>(
+  type: string,
+  read: Reader<T>,
+  traits?: Traits<T, M>,
+): RequestKind<T, M>;
+/** @deprecated Name the reader of the answer. */
 export function defineRequest<T = unknown, M extends object = object>(
   type: string,
-  { about, until, isWhole }: Traits<T, M> = {},
+  traits?: Traits<T, M>,
+): RequestKind<T, M>;
+export function defineRequest<T, M extends object>(
+  type: string,
+  reader?: Reader<T> | Traits<T, M>,
+  named: Traits<T, M> = {},
 ): RequestKind<T, M> {
+  const read = typeof reader === 'function' ? reader : undefined;
+  const { about, until, isWhole } = read ? named : ((reader as Traits<T, M>) ?? {});
   const build = <P>(payload: P, meta?: M) => ({
     type,
     payload,
     ...(meta && { meta: meta as unknown as Meta }),
     ...(about && { about: typeof about === 'string' ? about : about(meta ?? ({} as M)) }),
     ...(until && { until }),
+    ...(read && { read }),
     ...(isWhole && { isWhole: isWhole as (result: unknown) => boolean }),
   });
   const kind = (payload: RequestPayload, meta?: M): RequestAction<T> => build(payload, meta);
   return Object.assign(kind, {
     type,
-    during: (answer: Promise<ApiAnswer<T> | undefined>, meta?: M) => build(answer, meta),
+    during: (answer: Promise<ApiAnswer<unknown> | undefined>, meta?: M) =>
+      build(answer as Promise<ApiAnswer<T> | undefined>, meta),
   });
 }

@@ -1,20 +1,44 @@
+import {
+  dictionary,
+  either,
+  flag,
+  integer,
+  into,
+  list,
+  record,
+  text,
+  type Content,
+  type Reader,
+} from '@/core/answers/readers';
 import type { HttpConfig } from '@/platform/http/types';
 
-export interface ApiError {
-  code?: number;
-  msg?: string;
-  /** Form field name to the message for that field. */
-  fields?: Record<string, string>;
+/** Several messages come as a list or as a record. */
+const messages: Reader<string> = (raw) =>
+  text(raw) ?? into(dictionary(messages), (all) => Object.values(all).filter(Boolean).join('\n'))(raw);
+
+const fieldMessages: Reader<Record<string, string>> = either(
+  dictionary(messages),
+  into(text, (message) => ({ '': message })),
+);
+
+const apiError = record({
+  code: integer,
+  msg: messages,
+  /** Form field name to the message for that field; one without a name is for the whole form. */
+  fields: fieldMessages,
   /** The error is expected and not reported. */
-  hideError?: boolean;
-}
+  hideError: flag,
+});
+export type ApiError = Content<typeof apiError>;
+
+const apiErrors = list(apiError);
 
 /** The body of every answer. */
 export interface Envelope<T = unknown> {
-  /** 1 or true: the request succeeded. */
-  status?: number | boolean;
+  /** What `isYes` says of it. */
+  status?: number | boolean | string;
   result?: T;
-  errors?: ApiError[];
+  errors?: unknown;
 }
 
 /** An answer as results carry it: from the request middleware or from a request sent directly. */
@@ -37,14 +61,14 @@ export const getResult = <T = unknown>(action: WithPayload): T | null =>
 export const isApiResponse = (action: WithPayload): boolean =>
   Boolean(payloadOf(action)?.config && 'data' in payloadOf(action)!);
 
-export const isSuccessfulResponse = (action: WithPayload): boolean =>
-  Boolean(payloadOf(action)?.data?.status);
+/** Whether the `status` of an envelope reports a success. */
+export const isYes = (status: unknown): boolean => Boolean(status) && status !== '0' && status !== 'false';
+
+export const isSuccessfulResponse = (action: WithPayload): boolean => isYes(payloadOf(action)?.data?.status);
 
 /** The first error of an unsuccessful answer. */
-export const getFirstError = (action: WithPayload): ApiError | undefined => {
-  const errors = payloadOf(action)?.data?.errors;
-  return Array.isArray(errors) ? errors[0] : undefined;
-};
+export const getFirstError = (action: WithPayload): ApiError | undefined =>
+  apiErrors(payloadOf(action)?.data?.errors)?.[0];
 
 /** An answer without network: what a dispatch resolves to, tested for success. */
 export const didSucceed = (outcome: { value?: unknown } | undefined | null | void): boolean =>

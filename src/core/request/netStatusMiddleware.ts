@@ -1,6 +1,7 @@
 import { NET_STATUS } from '@/core/store/actionTypes';
 import { crashLog } from '@/core/start/crashLog';
 import { STATUS, type NetStatus } from '@/core/request/netStatus';
+import { serverReturn } from '@/core/request/serverReturn';
 import type { AppAction, RetryDescription, Step } from '@/core/store/types';
 
 const NO_ANSWER = ['Network Error', 'Network request failed', 'timeout of 0ms exceeded'];
@@ -41,6 +42,7 @@ export function createNetStatusMiddleware<State>(readStatus: (state: State) => N
       if (isAnswer(payload) && readStatus(getState()) !== STATUS.ONLINE) {
         crashLog.log('Переходим в онлайн режим');
         dispatch({ type: NET_STATUS, payload: { status: STATUS.ONLINE } });
+        serverReturn.tell();
       }
       return next(action);
     };

@@ -1,17 +1,9 @@
+import { readAnswer } from '@/core/answers/readAnswer';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
-import type { ApiAnswer } from '@/core/request/envelope';
 import type { AppAction, PromiseAction, Step } from '@/core/store/types';
 
 const isPromise = (value: unknown): value is Promise<unknown> =>
   typeof (value as Promise<unknown> | null | undefined)?.then === 'function';
-
-/** A successful answer without what was asked for is none. */
-function insistOnWhole(value: unknown, isWhole: PromiseAction['isWhole']): unknown {
-  const answer = value as ApiAnswer | undefined;
-  if (!isWhole || !answer?.data?.status) return value;
-  const result = answer.data.result;
-  return result != null && isWhole(result) ? value : { ...answer, data: { ...answer.data, status: 0 } };
-}
 
 /**
  * Turns an action that carries a promise into its pending action now and its result action later. Of several questions
@@ -30,7 +22,7 @@ export function createPromiseMiddleware<State>(
   return ({ dispatch, getState }) =>
     (next) =>
     (action) => {
-      const { type, payload, meta, about, until = [], isWhole } = action as PromiseAction;
+      const { type, payload, meta, about, until = [], read, isWhole } = action as PromiseAction;
       if (!isPromise(payload)) {
         passed.set(type, turn);
         return next(action);
@@ -51,7 +43,7 @@ export function createPromiseMiddleware<State>(
 
       const outcome = payload.then(
         (received) => {
-          const value = insistOnWhole(received, isWhole);
+          const value = readAnswer(type, received, { read, isWhole });
           const isLost = isOfFormerOwner() || isForgotten();
           const result: AppAction = {
             type: isLost ? rejected(type) : fulfilled(type),

@@ -31,6 +31,12 @@ export const CENTRIFUGE_STATUS_UPDATE = 'centrifuge/status/UPDATE';
 // centrifuge/token/
 export const CENTRIFUGE_TOKEN_FETCH = 'centrifuge/token/FETCH';
 
+// changes/
+export const CHANGES_BEGUN = 'changes/BEGUN';
+export const CHANGES_ENDED = 'changes/ENDED';
+export const CHANGES_LOST = 'changes/LOST';
+export const CHANGES_NOTED = 'changes/NOTED';
+
 // chats/
 export const CHAT_DRAFT_KEEP = 'chatDrafts/KEEP';
 export const CHATS_REPORT = 'chats/REPORT';
@@ -421,6 +427,10 @@ export const THEMATIC_CATEGORIES_UPDATE = 'thematicCategories/UPDATE';
 // training/
 export const TRAINING_UPDATE = 'training/UPDATE';
 export const TRAINING_UPDATE_PRODUCTS_SHOWNED_TIME = 'training/UPDATE_PRODUCTS_SHOWNED_TIME';
+
+// unfinished/
+export const UNFINISHED_FORGET = 'unfinished/FORGET';
+export const UNFINISHED_KEEP = 'unfinished/KEEP';
 
 // upload_photo/
 export const UPLOAD_PHOTO_REFUSE = 'upload_photo/REFUSE';

@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 
+import type { Reading } from '@/core/answers/readAnswer';
 import type { ApiAnswer } from '@/core/request/envelope';
 import type { MultipartBody } from '@/platform/http/multipart';
 
@@ -27,10 +28,9 @@ export interface AppAction<P = unknown, M = Meta> {
 }
 
 /** What a request knows of its answer. */
-interface Question {
+interface Question extends Reading {
   about?: string;
   until?: string[];
-  isWhole?: (result: unknown) => boolean;
 }
 
 export interface RequestPayload {

@@ -2,23 +2,29 @@ import { createSendHttp } from './createSendHttp';
 import { multipart } from './multipart';
 
 const sent: { headers: Record<string, string>; body?: unknown }[] = [];
-let reply: { status: number; text: string } | undefined;
+let reply: { status: number; text: string } | 'silence' | undefined;
+let last: FakeRequest;
 
 class FakeRequest {
   status = 0;
   responseText = '';
-  upload = {};
+  upload: { onprogress?: (event: object) => void } = {};
   headers: Record<string, string> = {};
   onload = () => undefined;
   onerror = () => undefined;
+  onabort = () => undefined;
+  abort() {
+    this.onabort();
+  }
   open() {}
   setRequestHeader(name: string, value: string) {
     this.headers[name] = value;
   }
   send(body?: unknown) {
     sent.push({ headers: this.headers, body });
-    this.status = reply?.status ?? 0;
-    this.responseText = reply?.text ?? '';
+    if (typeof reply === 'object') Object.assign(this, { status: reply.status, responseText: reply.text });
+    last = this;
+    if (reply === 'silence') return;
     if (reply) this.onload();
     else this.onerror();
   }
@@ -76,4 +82,19 @@ test('a GET has no body, and a form with files names its own type', async () => 
   expect(get.body).toBeUndefined();
   expect(files.body).toBe(form);
   expect(files.headers).not.toHaveProperty('Content-Type');
+});
+
+test('a connection that says nothing for a minute is lost, counted from the last byte that went', async () => {
+  jest.useFakeTimers();
+  reply = 'silence';
+  const ended = jest.fn();
+  const answer = sendHttp(post).catch(ended);
+  await jest.advanceTimersByTimeAsync(50_000);
+  last.upload.onprogress?.({ loaded: 1, total: 2 });
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  await answer;
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ message: 'Network Error' }));
+  jest.useRealTimers();
 });

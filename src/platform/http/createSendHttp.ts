@@ -17,6 +17,9 @@ function parse(text: string): unknown {
   }
 }
 
+/** After so long without a sign of life a connection counts as lost. An iPhone gives up by itself, Android never does. */
+const PATIENCE = 60_000;
+
 /** Resolves with any answer, and rejects only when none came. */
 const exchange = (
   { url, method, onProgress }: HttpRequest,
@@ -27,14 +30,30 @@ const exchange = (
     const request = new XMLHttpRequest();
     request.open(method.toUpperCase(), url);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
-    if (onProgress) {
-      request.upload.onprogress = ({ loaded, total }) => onProgress(total ? loaded / total : 0);
+    let giveUp: ReturnType<typeof setTimeout>;
+    const hear = () => {
+      clearTimeout(giveUp);
+      giveUp = setTimeout(() => request.abort(), PATIENCE);
+    };
+    const fail = () => {
+      clearTimeout(giveUp);
+      reject();
+    };
+    if (body) {
+      request.upload.onprogress = ({ loaded, total }) => {
+        hear();
+        onProgress?.(total ? loaded / total : 0);
+      };
     }
-    request.onload = () => resolve({ status: request.status, data: parse(request.responseText) });
-    request.onerror = reject;
-    request.onabort = reject;
-    // An iPhone gives up by itself after a minute.
-    request.ontimeout = reject;
+    request.onprogress = hear;
+    request.onload = () => {
+      clearTimeout(giveUp);
+      resolve({ status: request.status, data: parse(request.responseText) });
+    };
+    request.onerror = fail;
+    request.onabort = fail;
+    request.ontimeout = fail;
+    hear();
     request.send(body);
   });
 

@@ -94,7 +94,7 @@ export const account = combineReducers({
   ),
   autocomplete: createReducer<AccountSuggestions>(
     NO_SUGGESTIONS,
-    on(requisitesSuggestions, (_state, found, { mode }) => ({ mode, items: [found].flat() })),
+    on(requisitesSuggestions, (_state, found, { mode }) => ({ mode, items: found })),
     onFailed(requisitesSuggestions, noSuggestions),
     onAsked(financeRecord, noSuggestions),
     {

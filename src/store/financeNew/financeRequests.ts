@@ -13,51 +13,59 @@ import {
   FINANCE_PAYPAL_UPDATE,
   FINANCE_WITHDRAW,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type {
-  AccountSuggestion,
-  BrazilianAddress,
-  BrazilianBank,
-  FinanceAccount,
-  FinanceResult,
+import { anything, list, oneOrMore } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import {
+  accountSuggestion,
+  brazilianAddress,
+  brazilianBank,
+  financeAccount,
+  financeResult,
 } from '@/store/financeNew/types';
 
-export const financeRecord = defineRequest<FinanceResult, { withHistory: boolean }>(FINANCE_FETCH, {
+export const financeRecord = defineRequest(FINANCE_FETCH, financeResult, {
+  meta: telling<{ withHistory: boolean }>(),
   about: 'finance record',
   // Without it a shop would seem to have no money and no way to be paid.
   isWhole: (record) => Object.keys(record).length > 0,
 });
 
 /** The page of history that begins after so many days. */
-export const historyPage = defineRequest<FinanceResult, { offset: number }>(FINANCE_FETCH_ADDITIONAL);
+export const historyPage = defineRequest(FINANCE_FETCH_ADDITIONAL, financeResult, {
+  meta: telling<{ offset: number }>(),
+});
 
-export const withdrawal = defineRequest<FinanceResult>(FINANCE_WITHDRAW, {
+export const withdrawal = defineRequest(FINANCE_WITHDRAW, financeResult, {
   isWhole: ({ balance }) => balance != null,
 });
 
-export const card = defineRequest<FinanceResult & { card_number?: string }>(FINANCE_CARD_UPDATE);
-export const paypal = defineRequest<FinanceResult>(FINANCE_PAYPAL_UPDATE);
-export const payoutMethod = defineRequest<FinanceResult>(FINANCE_CHOSEN_UPDATE);
+export const card = defineRequest(FINANCE_CARD_UPDATE, financeResult);
+export const paypal = defineRequest(FINANCE_PAYPAL_UPDATE, financeResult);
+export const payoutMethod = defineRequest(FINANCE_CHOSEN_UPDATE, financeResult);
 
-export const requisites = defineRequest<FinanceResult>(FINANCE_ACCOUNT_UPDATE);
+export const requisites = defineRequest(FINANCE_ACCOUNT_UPDATE, financeResult);
 
 /** Requisites that fit what is being typed into the field `mode`. */
-export const requisitesSuggestions = defineRequest<AccountSuggestion | AccountSuggestion[], { mode: string }>(
+export const requisitesSuggestions = defineRequest(
   FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH,
+  // A tax number finds one company, without a list around it.
+  oneOrMore(accountSuggestion),
   {
+    meta: telling<{ mode: string }>(),
     about: 'requisites suggestions',
     // The first one comes without a request when the field is nearly empty again.
     until: [FINANCE_ACCOUNT_AUTOCOMPLETE_FETCH, FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY],
   },
 );
 
-export const tradeRegister = defineRequest<FinanceAccount>(FINANCE_ACCOUNT_EXTENDED_FETCH);
-export const tradeRegisterUpdate = defineRequest(FINANCE_ACCOUNT_EXTENDED_UPDATE);
+export const tradeRegister = defineRequest(FINANCE_ACCOUNT_EXTENDED_FETCH, financeAccount);
+export const tradeRegisterUpdate = defineRequest(FINANCE_ACCOUNT_EXTENDED_UPDATE, anything);
 
-export const brazilianBanks = defineRequest<BrazilianBank[]>(FINANCE_FETCH_BR_BANK_LIST);
+export const brazilianBanks = defineRequest(FINANCE_FETCH_BR_BANK_LIST, list(brazilianBank));
 
 /** The streets of a postal code. */
-export const brazilianAddresses = defineRequest<BrazilianAddress | BrazilianAddress[]>(
+export const brazilianAddresses = defineRequest(
   FINANCE_FETCH_BR_ADDRESS_AUTOCOMPLETE,
+  oneOrMore(brazilianAddress),
   { about: 'Brazilian postal code' },
 );

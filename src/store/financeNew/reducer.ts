@@ -25,8 +25,9 @@ import {
 } from '@/store/financeNew/financeRequests';
 import { ruSelfemployed } from '@/store/financeNew/ruSelfemployedReducer';
 import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
-import type {
-  BrazilianAddress,
+import {
+  FIGURES,
+  type BrazilianAddress,
   BrazilianBank,
   FinanceDetails,
   FinanceHistoryDay,
@@ -40,20 +41,6 @@ interface FinanceHistory {
   isFull: boolean;
   items: FinanceHistoryDay[];
 }
-
-const FIGURES = [
-  'balance',
-  'withdrawLimit',
-  'frozenBalance',
-  'earnedPerMonth',
-  'deposit',
-  'for_withdraw',
-  'is_marketplace',
-  'weekly_payment',
-  'weekly_additional_payment',
-  'monthly_payment',
-  'promocode_balance',
-] as const;
 
 /** The shop's money: how it is paid out, what it holds and what has been paid. */
 export const financeNew = combineReducers({
@@ -92,10 +79,10 @@ export const financeNew = combineReducers({
       deposit: '',
       for_withdraw: '0',
       is_marketplace: false,
-      weekly_payment: 0,
-      weekly_additional_payment: 0,
-      monthly_payment: 0,
-      promocode_balance: 0,
+      weekly_payment: '0',
+      weekly_additional_payment: '0',
+      monthly_payment: '0',
+      promocode_balance: '0',
     },
     on([financeRecord, withdrawal], (state, answer) => ({
       ...state,
@@ -135,20 +122,11 @@ export const financeNew = combineReducers({
   ),
   restriction: createReducer<FinanceRestriction>(
     { descText: '', isActive: false },
-    on(financeRecord, (state, { restriction }) =>
-      restriction && Object.keys(restriction).length > 0 ? restriction : state,
-    ),
+    on(financeRecord, (state, { restriction }) => restriction ?? state),
   ),
   paymentTypes: createReducer<PaymentType[]>(
     [],
-    on(
-      financeRecord,
-      (state, { paymentScreens }) =>
-        paymentScreens?.map(({ business_form: form, ...screen }) => ({
-          ...screen,
-          ...(form != null && { business_form: String(form) }),
-        })) ?? state,
-    ),
+    on(financeRecord, (state, { paymentScreens }) => paymentScreens ?? state),
   ),
   brBankList: combineReducers({
     fetchStatus: createFetchingReducer(brazilianBanks),
@@ -161,16 +139,12 @@ export const financeNew = combineReducers({
     fetchStatus: createFetchingReducer(brazilianAddresses),
     items: createReducer<BrazilianAddress[]>(
       [],
-      onAnswer(brazilianAddresses, (_state, found) => [found ?? []].flat()),
+      onAnswer(brazilianAddresses, (_state, found) => found ?? []),
     ),
   }),
   ruSelfemployed,
   euPartnershipCountries: createReducer<Record<string, string>>(
     {},
-    on(financeRecord, (state, { eu_partnership_countries: countries }) =>
-      countries
-        ? Object.fromEntries(Object.entries(countries).filter(([, name]) => typeof name === 'string'))
-        : state,
-    ),
+    on(financeRecord, (state, { eu_partnership_countries: countries }) => countries ?? state),
   ),
 });

@@ -1,6 +1,24 @@
+import {
+  anything,
+  dictionary,
+  flag,
+  id,
+  integer,
+  into,
+  list,
+  needed,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  type Content,
+  type Reader,
+} from '@/core/answers/readers';
 import type { SubmitStatus } from '@/core/store/reducerToolkit';
 
-export type PayoutMethod = 'rs' | 'card' | 'paypal';
+const payoutMethod = oneOf('rs', 'card', 'paypal');
+export type PayoutMethod = Content<typeof payoutMethod>;
 
 export interface FounderRecord {
   full_name: string;
@@ -24,67 +42,84 @@ export type FinanceAccountValue =
 /** Payout requisites: a flat map whose field names depend on the country and the form of business. */
 export type FinanceAccount = Record<string, FinanceAccountValue>;
 
-export interface FinanceDetails {
-  balance: string | number;
-  frozenBalance: string | number;
-  earnedPerMonth: string | number;
+/** The forms know what each of its fields holds. */
+export const financeAccount = dictionary(anything) as Reader<FinanceAccount>;
+
+const figures = {
+  balance: text,
+  frozenBalance: text,
+  earnedPerMonth: text,
   /** The largest sum of one withdrawal; 0 for none. */
-  withdrawLimit: number;
-  for_withdraw: string | number;
-  deposit: string | number;
-  is_marketplace: boolean;
-  weekly_payment: string | number;
-  weekly_additional_payment: string | number;
-  monthly_payment: string | number;
-  promocode_balance: string | number;
+  withdrawLimit: number,
+  for_withdraw: text,
+  deposit: text,
+  is_marketplace: flag,
+  weekly_payment: text,
+  weekly_additional_payment: text,
+  monthly_payment: text,
+  promocode_balance: text,
+};
+
+export const FIGURES = Object.keys(figures) as (keyof typeof figures)[];
+
+const financeDetails = record(figures);
+export interface FinanceDetails extends Content<typeof financeDetails> {
   /** The last withdrawal was refused because no more may be paid to a card. */
   withdrawalCardLimitError: boolean;
 }
 
-export interface FinanceHistoryEntry {
-  title: string;
-  sum: string | number;
-  currency: string;
-  time?: number;
+const historyEntry = record({
+  title: or(text, ''),
+  sum: or(text, ''),
+  currency: or(text, ''),
+  time: integer,
   /** 1 waiting, 2 done, anything else cancelled. */
-  status: number;
+  status: integer,
   /** 0 a payout to the shop, 1 frozen money set free. */
-  type: number;
-  penalty?: boolean;
-  outgoings?: boolean;
-  surcharge?: boolean;
-  disableModal?: boolean;
-  paytype?: string;
-}
+  type: integer,
+  penalty: flag,
+  outgoings: flag,
+  surcharge: flag,
+  disableModal: flag,
+  paytype: text,
+});
+export type FinanceHistoryEntry = Content<typeof historyEntry>;
 
-export interface FinanceHistoryDay {
-  date: number;
-  details: FinanceHistoryEntry[];
-}
+const historyDay = record({ date: needed(integer), details: or(list(historyEntry), []) });
+export type FinanceHistoryDay = Content<typeof historyDay>;
 
-export interface FinanceRestriction {
-  descText: string;
-  isActive: boolean;
-}
+const restriction = record({ descText: or(text, ''), isActive: or(flag, false) });
+export type FinanceRestriction = Content<typeof restriction>;
 
 /** A way to be paid that the server offers, with the end of the name of the screen that fills it in. */
-export interface PaymentType {
-  title: string;
-  nav: string;
-  type: string;
-  business_form?: string;
-}
+const paymentType = record({
+  title: or(text, ''),
+  nav: needed(text),
+  type: or(text, ''),
+  business_form: text,
+});
+export type PaymentType = Content<typeof paymentType>;
 
 /** What the finance requests answer. A withdrawal and a further page carry only some of it. */
-export interface FinanceResult extends Partial<Omit<FinanceDetails, 'withdrawalCardLimitError'>> {
-  requisites?: FinanceAccount;
-  types?: { card?: string; paypal?: string; chosenType?: PayoutMethod | ''; totalLimitReached?: boolean };
-  history?: FinanceHistoryDay[];
-  restriction?: FinanceRestriction;
-  paymentScreens?: (Omit<PaymentType, 'business_form'> & { business_form?: string | number })[];
-  /** Country id to name; an empty list stands for an empty map. */
-  eu_partnership_countries?: Record<string, string> | [];
-}
+export const financeResult = record({
+  ...figures,
+  requisites: financeAccount,
+  types: record({
+    card: text,
+    paypal: text,
+    /** The empty text when none is chosen. */
+    chosenType: oneOf('rs', 'card', 'paypal', ''),
+    totalLimitReached: flag,
+  }),
+  history: list(historyDay),
+  restriction: into(dictionary(anything), (raw) => (Object.keys(raw).length ? restriction(raw) : undefined)),
+  paymentScreens: list(paymentType),
+  /** By country id. */
+  eu_partnership_countries: dictionary(text),
+  /** Of the card that has just been saved. */
+  card_number: text,
+});
+export type FinanceResult = Content<typeof financeResult>;
 
 export interface AccountUpdateStatus extends SubmitStatus {
   /** What the server has to say of single requisites, by field name. */
@@ -92,38 +127,39 @@ export interface AccountUpdateStatus extends SubmitStatus {
 }
 
 /** A company or a bank that the server knows; `value` is its name. */
-export interface AccountSuggestion {
-  value: string;
-  inn?: string;
-  kpp?: string;
-  ogrn?: string;
-  legal_address?: string;
-  type?: string;
-  bic?: string;
-}
+export const accountSuggestion = record({
+  value: needed(text),
+  inn: text,
+  kpp: text,
+  ogrn: text,
+  legal_address: text,
+  type: text,
+  bic: text,
+});
+export type AccountSuggestion = Content<typeof accountSuggestion>;
 
-export interface BrazilianBank {
-  COMPE: string;
-  ShortName: string;
-}
+export const brazilianBank = record({ COMPE: needed(text), ShortName: or(text, '') });
+export type BrazilianBank = Content<typeof brazilianBank>;
 
-export interface BrazilianAddress {
-  id: string | number;
-  zipCode: string;
-  street: string;
-  city: string;
-  state: string;
-  neighborhood: string;
-}
+export const brazilianAddress = record({
+  id: or(id, ''),
+  zipCode: or(text, ''),
+  street: or(text, ''),
+  city: or(text, ''),
+  state: or(text, ''),
+  neighborhood: or(text, ''),
+});
+export type BrazilianAddress = Content<typeof brazilianAddress>;
 
 /** A notice of the tax service. */
-export interface TaxNotice {
-  notification_id: string | number;
-  title: string;
-  message: string;
-  status: 'NEW' | 'OLD';
-  created_at: string;
-}
+export const taxNotice = record({
+  notification_id: needed(id),
+  title: or(text, ''),
+  message: or(text, ''),
+  status: or(oneOf('NEW', 'OLD'), 'NEW'),
+  created_at: or(text, ''),
+});
+export type TaxNotice = Content<typeof taxNotice>;
 
 /** How a shop's request to be bound to the tax service stands. */
 export const RU_FNS_STATUS = {
@@ -149,7 +185,8 @@ export interface TaxBinding {
   banTitle: string;
 }
 
-export interface ApprovalPage {
-  title: string;
-  info: { txt: string; img: string }[];
-}
+export const approvalPageContent = record({
+  title: text,
+  info: list(record({ txt: or(text, ''), img: or(text, '') })),
+});
+export type ApprovalPage = Required<Content<typeof approvalPageContent>>;

@@ -32,7 +32,6 @@ import type {
   ProductFieldGroup,
   ProductFields,
   ProductForm,
-  SaveError,
 } from '@/store/products/types';
 
 interface FieldValue {
@@ -104,10 +103,7 @@ const NO_ERROR = { msg: '' };
 const errorsData = createReducer<{ msg: string }>(
   NO_ERROR,
   onAsked(SAVES, () => NO_ERROR),
-  onFailed(SAVES, (state, error) => {
-    const msg = (error as SaveError | undefined)?.msg;
-    return msg ? { msg: Array.isArray(msg) ? msg.join('\n') : msg } : state;
-  }),
+  onFailed(SAVES, (state, error) => (error?.msg ? { msg: error.msg } : state)),
 );
 
 export interface VideoUploadingState {

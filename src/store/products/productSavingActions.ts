@@ -3,13 +3,13 @@ import { i18n, t } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
-import { missedPress } from '@/core/request/missedPress';
 import { reportError } from '@/core/request/reportError';
 import { sendDirect } from '@/core/request/sendDirect';
 import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { multipart, type MultipartBody } from '@/platform/http/multipart';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
+import { tellSeen } from '@/store/net/tellSeen';
 import { onlyWithId } from '@/store/products/onlyWithId';
 import * as productFormActions from '@/store/products/productFormActions';
 import { productCreation, productUpdate, videoRemoval, videoUpload } from '@/store/products/productRequests';
@@ -98,8 +98,7 @@ const sendVideoAfter = (productID: Id | undefined, videoData: PickedVideo): AppT
     void dispatch(upload).then(
       (outcome) =>
         outcome && !didSucceed(outcome) && tellVideoFailure(getFirstError({ payload: outcome.value })?.msg),
-      // The app covers itself until the server is back.
-      () => missedPress.note(tellVideoFailure),
+      () => dispatch(tellSeen(tellVideoFailure)),
     );
 };
 

@@ -360,6 +360,3 @@ export interface AiDescription {
   /** Texts made since the last check. */
   generationsNumber: number;
 }
-
-/** The answer to a refused save may name several faults at once. */
-export type SaveError = Omit<ApiError, 'msg'> & { msg?: string | string[] };

@@ -98,7 +98,7 @@ function PaymentDays({ onExplain }: { onExplain: () => void }) {
 
 interface FigureProps {
   caption?: TextKey;
-  value: string | number;
+  value?: string;
   hint?: TextKey;
   help?: ReactNode;
   isLarge?: boolean;

@@ -1,0 +1,36 @@
+import { takeLeftOut, type Reader } from '@/core/answers/readers';
+import { isYes, type ApiAnswer } from '@/core/request/envelope';
+import { reportError } from '@/core/request/reportError';
+
+/** How the result of an answer is read, and what it must hold. */
+export interface Reading {
+  read?: Reader<unknown>;
+  isWhole?: (result: unknown) => boolean;
+}
+
+/** Each kind of request is reported once in a run: the same answer comes all day. */
+const reported = new Set<string>();
+
+function report(type: string, faults: string[]) {
+  if (faults.length === 0 || reported.has(type)) return;
+  reported.add(type);
+  void reportError({ error: 'unreadable answer', request: type, faults: [...new Set(faults)].slice(0, 10) });
+}
+
+/**
+ * The answer with its result as the app's types say. One that can't be read, or lacks what was asked for, has failed: it
+ * becomes neither a yes nor a refusal.
+ */
+export function readAnswer(type: string, value: unknown, { read, isWhole }: Reading): unknown {
+  const answer = value as ApiAnswer | undefined;
+  if ((!read && !isWhole) || !isYes(answer?.data?.status)) return value;
+  const { data } = answer!;
+  const isAbsent = data.result == null || data.result === '' || data.result === false;
+  takeLeftOut();
+  const result = isAbsent || !read ? data.result : read(data.result);
+  const faults = takeLeftOut();
+  const isUnreadable = !isAbsent && result === undefined;
+  report(type, isUnreadable ? ['the whole', ...faults] : faults);
+  const isRead = !isUnreadable && (!isWhole || (!isAbsent && isWhole(result)));
+  return { ...answer, data: { ...data, ...(isRead ? { result } : { status: 0 }) } };
+}

@@ -1,0 +1,44 @@
+import {
+  dictionary,
+  flag,
+  integer,
+  list,
+  needed,
+  number,
+  oneOf,
+  or,
+  record,
+  takeLeftOut,
+  text,
+  type Reader,
+} from './readers';
+
+const member = record({ id: needed(integer), name: or(text, ''), phone: text });
+
+test.each<[string, Reader<unknown>, unknown, unknown]>([
+  ['a text', text, 'a', 'a'],
+  ['a number as a text', text, 4242, '4242'],
+  ['null as a text', text, null, undefined],
+  ['a record as a text', text, {}, undefined],
+  ['a sum in a text', number, '12.50', 12.5],
+  ['an empty text as a number', number, '', undefined],
+  ['a word as a number', number, '12 pcs', undefined],
+  ['an id in a text', integer, '7', 7],
+  ['a yes', flag, '1', true],
+  ['a no', flag, '0', false],
+  ['no answer to a question', flag, null, undefined],
+  ['a known code in a text', oneOf(2, 3), '3', 3],
+  ['an unknown code', oneOf(2, 3), 4, undefined],
+  ['a list numbered from 1', list(integer), { 1: '5', 2: 6 }, [5, 6]],
+  ['an empty record sent as a list', dictionary(integer), [], {}],
+  ['a record', member, { id: '5', phone: null, more: 1 }, { id: 5, name: '' }],
+  ['a record without what it needs', member, { name: 'Ada' }, undefined],
+  ['a list with such a record', list(member), [{ name: 'Ada' }, { id: 1 }], [{ id: 1, name: '' }]],
+])('%s is read', (_name, read, raw, expected) => expect(read(raw)).toStrictEqual(expected));
+
+test('what is left out is known without what it held', () => {
+  takeLeftOut();
+  list(member)([{ name: 'Ada' }]);
+  expect(takeLeftOut()).toEqual(['a record without id', 'an entry of a list']);
+  expect(takeLeftOut()).toEqual([]);
+});

@@ -1,0 +1,167 @@
+/**
+ * What the marketplace sends becomes what the app's types say. It is loosely typed: numbers come as texts, a yes as 1 or
+ * "1", an empty record as [], a filtered list as {"1": …, "3": …}, and what is absent as null.
+ *
+ *     const member = record({
+ *       id: needed(integer),          // a member without one can't be read
+ *       name: or(text, ''),           // always there
+ *       phone: text,                  // may be absent
+ *       roles: or(list(integer), []),
+ *     });
+ *     type Member = Content<typeof member>;
+ *
+ * A reader never throws. It gives nothing for what it can't read.
+ */
+export interface Reader<T> {
+  (raw: unknown): T | undefined;
+}
+
+/** A reader whose field is always there. */
+export interface SureReader<T> extends Reader<T> {
+  readonly isSure: true;
+  readonly isNeeded?: true;
+}
+
+/** What a reader gives. */
+export type Content<R> = R extends (raw: never) => infer T ? Exclude<T, undefined> : never;
+
+type Fields = Record<string, Reader<unknown>>;
+
+type Flat<T> = { [K in keyof T]: T[K] };
+
+type RecordOf<F> = Flat<
+  { [K in keyof F as F[K] extends { isSure: true } ? K : never]: Content<F[K]> } & {
+    [K in keyof F as F[K] extends { isSure: true } ? never : K]?: Content<F[K]>;
+  }
+>;
+
+const isObject = (raw: unknown): raw is Record<string, unknown> => typeof raw === 'object' && raw !== null;
+
+/** What has been left out since somebody last asked: where it stood, and never what it held. */
+let leftOut: string[] = [];
+
+export function takeLeftOut(): string[] {
+  const taken = leftOut;
+  leftOut = [];
+  return taken;
+}
+
+export const text: Reader<string> = (raw) =>
+  typeof raw === 'string'
+    ? raw
+    : typeof raw === 'number' && !Number.isNaN(raw) // Infinity is nothing that JSON can hold.
+      ? String(raw)
+      : undefined;
+
+export const number: Reader<number> = (raw) => {
+  if (typeof raw !== 'number' && (typeof raw !== 'string' || raw.trim() === '')) return undefined;
+  const value = Number(raw);
+  return Number.isFinite(value) ? value : undefined;
+};
+
+export const integer: Reader<number> = (raw) => {
+  const value = number(raw);
+  return value === undefined ? undefined : Math.trunc(value);
+};
+
+/** Written in the same way whether it came as a number or as a text, so that two can be compared. */
+export const id: Reader<number | string> = (raw) => {
+  const value = text(raw)?.trim();
+  return value && (/^[1-9]\d{0,14}$/.test(value) ? Number(value) : value);
+};
+
+/** True for 1, "1", true and "true"; false for anything else that is there. */
+export const flag: Reader<boolean> = (raw) =>
+  raw == null || raw === '' || isObject(raw) ? undefined : raw === 'true' || Number(raw) === 1;
+
+/** For the few fields where anything but nothing means yes, also the text "0". */
+export const presence: Reader<boolean> = (raw) => Boolean(raw);
+
+/** For an answer that nobody reads, and for what is handed on unread. */
+export const anything: Reader<unknown> = (raw) => raw ?? undefined;
+
+/** One of the codes that the app knows, be it sent as a number or as a text. */
+export const oneOf =
+  <const T extends string | number>(...known: readonly T[]): Reader<T> =>
+  (raw) =>
+    typeof raw === 'string' || typeof raw === 'number'
+      ? known.find((code) => String(code) === String(raw))
+      : undefined;
+
+/** Entries that can't be read are left out and reported. */
+export const list =
+  <T>(read: Reader<T>): Reader<T[]> =>
+  (raw) => {
+    if (!isObject(raw)) return undefined;
+    const entries = Array.isArray(raw) ? (raw as unknown[]) : Object.values(raw);
+    const known: T[] = [];
+    for (const entry of entries) {
+      const value = read(entry);
+      if (value !== undefined) known.push(value);
+      else leftOut.push('an entry of a list');
+    }
+    return known;
+  };
+
+/** A list of one may come without the list around it. */
+export const oneOrMore = <T>(read: Reader<T>): Reader<T[]> => {
+  const readAll = list(read);
+  return (raw) => {
+    const one = Array.isArray(raw) ? undefined : read(raw);
+    return one === undefined ? readAll(raw) : [one];
+  };
+};
+
+/** A map by keys that the marketplace chooses. */
+export const dictionary =
+  <T>(read: Reader<T>): Reader<Record<string, T>> =>
+  (raw) => {
+    if (!isObject(raw)) return undefined;
+    const known: Record<string, T> = {};
+    for (const key of Object.keys(raw)) {
+      const value = read(raw[key]);
+      if (value !== undefined) known[key] = value;
+    }
+    return known;
+  };
+
+/** The fields that are named, and no others. */
+export function record<F extends Fields>(fields: F): Reader<RecordOf<F>> {
+  const names = Object.keys(fields);
+  return (raw) => {
+    if (!isObject(raw)) return undefined;
+    const known: Record<string, unknown> = {};
+    for (const name of names) {
+      const read = fields[name];
+      const value = read(raw[name]);
+      if (value !== undefined) known[name] = value;
+      else if ((read as Partial<SureReader<unknown>>).isNeeded) {
+        leftOut.push(`a record without ${name}`);
+        return undefined;
+      }
+    }
+    return known as RecordOf<F>;
+  };
+}
+
+/** A value in place of one that is absent. */
+export const or = <T, D>(read: Reader<T>, absent: D): SureReader<T | D> =>
+  Object.assign((raw: unknown) => read(raw) ?? absent, { isSure: true } as const);
+
+/** A field without which the record around it can't be read. */
+export const needed = <T>(read: Reader<T>): SureReader<T> =>
+  Object.assign((raw: unknown) => read(raw), { isSure: true, isNeeded: true } as const);
+
+/** Goes on from what was read. */
+export const into =
+  <T, R>(read: Reader<T>, go: (value: T) => R | undefined): Reader<R> =>
+  (raw) => {
+    const value = read(raw);
+    return value === undefined ? undefined : go(value);
+  };
+
+/** The first of several readings that gives something: for what comes in more than one form. */
+export const either =
+  <T, R>(first: Reader<T>, second: Reader<R>): Reader<T | R> =>
+  (raw) =>
+    first(raw) ?? second(raw);

@@ -1,0 +1,170 @@
+import { CHANGES_BEGUN, CHANGES_ENDED, CHANGES_LOST, CHANGES_NOTED } from '@/core/store/actionTypes';
+import { didSucceed, getFirstError, getResult } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
+import { serverReturn } from '@/core/request/serverReturn';
+import { tellFailure } from '@/core/request/tellFailure';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import { createListeners } from '@/platform/createListeners';
+import type { AnyChange, Change, Ending, Request } from '@/store/changes/defineChange';
+import type { OpenChange } from '@/store/changes/reducer';
+import { tellSeen } from '@/store/net/tellSeen';
+import type { AppThunk, RootState } from '@/store/types';
+import { getWorkplace } from '@/store/workplace/selectors';
+
+/**
+ * What happens when the answer to a change is lost: the change stays open, nobody can send it a second time, and the
+ * marketplace is asked what it holds until that tells whether the change was done.
+ */
+
+/** For so long a server may still be busy with a request that nobody waits for any more. */
+const STILL_BUSY = 3000;
+/** Between two looks, at first and at the most. The server's return ends a pause. */
+const PAUSE = 2000;
+const LONGEST_PAUSE = 30_000;
+
+/** A screen that shows the matter, and takes how the change ended. */
+export interface Watcher {
+  isOpen: () => boolean;
+  onEnd: (ending: Ending<never>) => void;
+}
+const watchers = new Map<string, Watcher[]>();
+
+export function watch(id: string, watcher: Watcher) {
+  watchers.set(id, [...(watchers.get(id) ?? []), watcher]);
+  return () =>
+    void watchers.set(
+      id,
+      (watchers.get(id) ?? []).filter((other) => other !== watcher),
+    );
+}
+
+export const idOf = (state: RootState, { name }: AnyChange, about: string | number = '') =>
+  `${getWorkplace(state)} ${name} ${about}`;
+
+export const getOpenChange = (state: RootState, change: AnyChange, about?: string | number) =>
+  state.changes[idOf(state, change, about)] as OpenChange | undefined;
+
+/** The changes that are being looked for in this run. */
+const looking = new Set<string>();
+
+/** The user doesn't want to wait. */
+const looks = createListeners();
+export const lookAgain = () => looks.tell();
+
+const pause = (time: number) =>
+  new Promise<void>((resolve) => {
+    const go = () => {
+      clearTimeout(timer);
+      stops.forEach((stop) => stop());
+      resolve();
+    };
+    const timer = setTimeout(go, time);
+    const stops = [serverReturn, looks].map(({ subscribe }) => subscribe(go));
+  });
+
+const ask = <T>(request: Request<T>): AppThunk<Promise<Outcome<T> | undefined>> => {
+  return (dispatch) => dispatch(insist(request) as RequestAction<T>).catch(() => undefined);
+};
+
+const readMatter = (change: AnyChange, mark: unknown): AppThunk<Promise<unknown>> => {
+  return async (dispatch) => {
+    const outcome = await dispatch(ask(change.read(mark)));
+    // An outdated answer says how things stood, too.
+    return didSucceed(outcome) ? getResult({ payload: outcome!.value }) : null;
+  };
+};
+
+const isOpen = (id: string): AppThunk<boolean> => {
+  return (_dispatch, getState) => {
+    const open = getState().changes[id];
+    return !!open && open.workplace === getWorkplace(getState());
+  };
+};
+
+const tellUsually = (ending: Ending): AppThunk =>
+  tellSeen(() => {
+    if (ending.status !== 'done') tellFailure(ending.status === 'refused' ? ending.error.msg : undefined);
+  });
+
+/** Told once: by the screen that shows the matter or, when the user is elsewhere, by the change itself. */
+const end = (change: AnyChange, id: string, ending: Ending): AppThunk => {
+  return (dispatch) => {
+    dispatch({ type: CHANGES_ENDED, payload: id });
+    const watcher = watchers.get(id)?.findLast((one) => one.isOpen());
+    if (watcher) watcher.onEnd(ending as Ending<never>);
+    else dispatch((change.tell ?? tellUsually)(ending));
+  };
+};
+
+/** Asks what the marketplace holds until it tells. Whoever comes back to this workplace goes on. */
+const lookFor = (change: AnyChange, id: string): AppThunk<Promise<void>> => {
+  return async (dispatch, getState) => {
+    if (looking.has(id)) return;
+    looking.add(id);
+    for (let time = PAUSE; dispatch(isOpen(id)); time = Math.min(time * 2, LONGEST_PAUSE)) {
+      const { mark, note, lostAt = 0 } = getState().changes[id];
+      // The app was ended before anything was sent.
+      const isUnsent = Boolean(change.note) && note === undefined;
+      const busyFor = isUnsent ? 0 : STILL_BUSY - Math.abs(Date.now() - lostAt);
+      const found = await dispatch(readMatter(change, mark));
+      if (!dispatch(isOpen(id))) break;
+      dispatch({ type: CHANGES_LOST, payload: { id, isUnread: !found } });
+      const result = found && !isUnsent && change.find(found, mark, note);
+      if (result) dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
+      else if (found && busyFor <= 0) dispatch(end(change, id, { status: 'notDone' }));
+      else await pause(found ? busyFor : time);
+    }
+    looking.delete(id);
+  };
+};
+
+/** Sends a change. One of the same matter that is still open is not sent a second time. */
+export const send = <Sent, Mark, Found, Note, Result>(
+  change: Change<Sent, Mark, Found, Note, Result>,
+  sent: Sent,
+): AppThunk<Promise<void>> => {
+  return async (dispatch, getState) => {
+    const mark = change.mark(sent);
+    const id = idOf(getState(), change, change.about?.(mark));
+    if (getState().changes[id]) return;
+    const open: OpenChange = {
+      id,
+      name: change.name,
+      workplace: getWorkplace(getState()),
+      mark,
+      isKept: Boolean(change.isKept),
+    };
+    dispatch({ type: CHANGES_BEGUN, payload: open });
+
+    if (change.note) {
+      const found = await dispatch(readMatter(change, mark));
+      // Nothing has been sent yet.
+      if (!found) return dispatch(end(change, id, { status: 'notDone' }));
+      dispatch({ type: CHANGES_NOTED, payload: { id, note: change.note(found as Found, mark) } });
+    }
+
+    const outcome = await dispatch(ask(change.send(sent)));
+    if (!dispatch(isOpen(id))) {
+      dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
+      return;
+    }
+    const error = getFirstError({ payload: outcome?.value });
+    if (didSucceed(outcome)) {
+      const result = getResult<Result>({ payload: outcome!.value });
+      return dispatch(end(change, id, { status: 'done', ...(result !== null && { result }) }));
+    }
+    if (error) return dispatch(end(change, id, { status: 'refused', error }));
+    dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
+    await dispatch(lookFor(change, id));
+  };
+};
+
+/** Goes on with what was open when the app was ended or the user left: at a start, a login, another branch. */
+export const resume = (known: AnyChange[]): AppThunk => {
+  return (dispatch, getState) => {
+    for (const { id, name, lostAt } of Object.values(getState().changes)) {
+      const change = known.find((one) => one.name === name);
+      if (change && lostAt !== undefined && dispatch(isOpen(id))) void dispatch(lookFor(change, id));
+    }
+  };
+};

@@ -1,0 +1,85 @@
+import { dialogs } from '@/platform/dialogs';
+import { getOpenChange, resume, send, watch } from '@/store/changes/changeActions';
+import type { Ending } from '@/store/changes/defineChange';
+import { changes } from '@/store/changes/reducer';
+import { REHYDRATE } from '@/core/store/actionTypes';
+import { hasNewPayout, payout } from '@/store/financeNew/payout';
+import { freshShop } from '@/test/freshShop';
+import { marketplace } from '@/test/marketplace';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+
+const shop = freshShop();
+const open = () => shop.read((state) => getOpenChange(state, payout));
+const countPayouts = async () =>
+  (await marketplace.control({})).filter(({ endpoint }) => endpoint === 'finance/withdraw/').length;
+
+/** How payouts end, as the screen that shows them hears it. */
+function listen() {
+  const endings: Ending[] = [];
+  const id = shop.read((state) => `${state.auth.id}/${state.workplace} payout `);
+  const stop = watch(id, { isOpen: () => true, onEnd: (ending) => endings.push(ending) });
+  return { endings, stop };
+}
+
+afterEach(() => dialogs.getQueue().forEach(({ id }) => dialogs.close(id)));
+
+test('a payout under way is not sent a second time', async () => {
+  const { endings, stop } = listen();
+  await Promise.all([shop.dispatch(send(payout, '100')), shop.dispatch(send(payout, '200'))]);
+  expect(await countPayouts()).toBe(1);
+  expect(endings).toMatchObject([{ status: 'done', result: { balance: '1184.60' } }]);
+  stop();
+});
+
+test('a payout that was refused is not looked for', async () => {
+  const { endings, stop } = listen();
+  await shop.dispatch(send(payout, '5000'));
+  expect(endings).toMatchObject([{ status: 'refused', error: { msg: expect.any(String) } }]);
+  stop();
+});
+
+test('what was not done is called so only when the marketplace had time for it', async () => {
+  const { endings, stop } = listen();
+  await marketplace.control({ next: { endpoint: 'finance/withdraw/', drop: true } });
+  const start = Date.now();
+  await shop.dispatch(send(payout, '100'));
+  expect(endings).toEqual([{ status: 'notDone' }]);
+  expect(Date.now() - start).toBeGreaterThan(2500);
+  expect(open()).toBeUndefined();
+  stop();
+});
+
+test('nothing is sent when it can not be known afterwards what became of it', async () => {
+  const { endings, stop } = listen();
+  await marketplace.control({ next: { endpoint: 'finance/', drop: true } });
+  await shop.dispatch(send(payout, '100'));
+  expect([endings, await countPayouts()]).toEqual([[{ status: 'notDone' }], 0]);
+  stop();
+});
+
+test('a change that was on its way when the app ended is found at the next start', async () => {
+  const sending = shop.dispatch(send(payout, '100'));
+  while (open()?.note === undefined) await new Promise((resolve) => setTimeout(resolve, 1));
+  const kept = shop.read((state) => state.changes);
+  await sending;
+  const restored = changes(undefined, { type: REHYDRATE, payload: { changes: kept } });
+  expect(Object.values(restored)).toMatchObject([{ name: 'payout', mark: '100', lostAt: 0 }]);
+
+  await shop.enterAs('director');
+  shop.dispatch({ type: REHYDRATE, payload: { changes: kept } });
+  const { endings, stop } = listen();
+  shop.dispatch(resume([payout]));
+  while (open()) await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(endings).toEqual([{ status: 'done' }]);
+  stop();
+});
+
+test.each([
+  ['nothing new', [5, 3], [5, 3], false],
+  ['an old day that has left the page', [5, 3], [5], false],
+  ['one more at another time', [5], [6, 5], true],
+  ['one more at the same time', [5], [5, 5], true],
+])('a new payout shows in a history with %s: %#', (_name, before, now, isNew) =>
+  expect(hasNewPayout(before, now)).toBe(isNew),
+);

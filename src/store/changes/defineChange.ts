@@ -1,0 +1,50 @@
+import type { ApiError } from '@/core/request/envelope';
+import type { Outcome, RequestAction } from '@/core/store/types';
+import type { AppThunk } from '@/store/types';
+
+export type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>;
+
+/** How a change ended. One that was refused or not done can be sent again. */
+export type Ending<Result = unknown> =
+  { status: 'done'; result?: Result } | { status: 'refused'; error: ApiError } | { status: 'notDone' };
+
+/**
+ * A change at the marketplace of which must be known for certain whether it was done, also when its answer is lost.
+ * `Sent` is all that goes out. `Mark` is the part by which it is known again: it may be kept on the phone, so it holds
+ * nothing secret. `Found` is what the marketplace says of the matter when it is read.
+ */
+export interface Change<Sent, Mark, Found, Note, Result> {
+  /** Unlike that of any other change. */
+  name: string;
+  send: (sent: Sent) => Request<Result>;
+  mark: (sent: Sent) => Mark;
+  /** Of several matters of the same kind, an order or an item say, each may have a change of its own under way. */
+  about?: (mark: Mark) => string | number;
+  /** Reads the matter. It fails by itself, without sending the whole app offline. */
+  read: (mark: Mark) => Request<Found>;
+  /** What must be known of the matter before the change, to tell it from others like it. It is read right before. */
+  note?: (found: Found, mark: Mark) => Note;
+  /** What the change has brought about, or true; nothing when the marketplace doesn't show it. */
+  find: (found: Found, mark: Mark, note: Note) => Result | true | undefined | false;
+  /** It is looked for also after the app was ended in between. */
+  isKept?: boolean;
+  /** Tells how it ended wherever the user is. Without it only failures are told, in the usual words. */
+  tell?: (ending: Ending<Result>) => AppThunk;
+}
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- A list of them holds changes of every kind.
+export type AnyChange = Change<any, any, any, any, any>;
+
+/**
+ *     export const payout = defineChange({
+ *       name: 'payout',
+ *       send: ({ sum }: { sum: string }) => withdrawal({ endpoint: 'finance/withdraw/', data: encodeForm({ sum }) }),
+ *       mark: ({ sum }) => ({ sum }),
+ *       read: () => fetchAll(true),
+ *       note: ({ history }) => history,
+ *       find: ({ history }, { sum }, before) => hasNewPayout(before, history, sum),
+ *     });
+ */
+export const defineChange = <Sent, Mark, Found, Note = undefined, Result = unknown>(
+  change: Change<Sent, Mark, Found, Note, Result>,
+): Change<Sent, Mark, Found, Note, Result> => change;

@@ -1,0 +1,5 @@
+import type { AnyChange } from '@/store/changes/defineChange';
+import { payout } from '@/store/financeNew/payout';
+
+/** The changes that are settled also after the app was ended in between. */
+export const KEPT_CHANGES: AnyChange[] = [payout];

@@ -1,0 +1,56 @@
+import {
+  CHANGES_BEGUN,
+  CHANGES_ENDED,
+  CHANGES_LOST,
+  CHANGES_NOTED,
+  REHYDRATE,
+} from '@/core/store/actionTypes';
+import { createReducer } from '@/core/store/reducerToolkit';
+
+/** A change of which isn't known yet whether it was done. */
+export interface OpenChange {
+  id: string;
+  /** Of its definition. */
+  name: string;
+  workplace: string;
+  mark: unknown;
+  note?: unknown;
+  isKept: boolean;
+  /** Its answer is lost, since this moment: what the marketplace holds will tell. */
+  lostAt?: number;
+  /** The marketplace could not be asked what it holds. */
+  isUnread?: boolean;
+}
+
+type Changes = Readonly<Record<string, OpenChange>>;
+
+const edit = (state: Changes, payload: unknown): Changes => {
+  const { id, ...more } = payload as Partial<OpenChange> & { id: string };
+  return state[id] ? { ...state, [id]: { ...state[id], ...more } } : state;
+};
+
+export const changes = createReducer<Changes>(
+  {},
+  {
+    [CHANGES_BEGUN]: (state, { payload }) => ({
+      ...state,
+      [(payload as OpenChange).id]: payload as OpenChange,
+    }),
+    [CHANGES_NOTED]: (state, { payload }) => edit(state, payload),
+    [CHANGES_LOST]: (state, { payload }) => edit(state, payload),
+    [CHANGES_ENDED]: (state, { payload }) => {
+      const { [payload as string]: _ended, ...others } = state;
+      return others;
+    },
+    // Nobody has heard the answers that came after the app was ended.
+    [REHYDRATE]: (state, { payload }) => {
+      const kept = Object.values((payload as { changes?: Changes } | undefined)?.changes ?? {});
+      return {
+        ...Object.fromEntries(
+          kept.filter(({ isKept }) => isKept).map((change) => [change.id, { lostAt: 0, ...change }]),
+        ),
+        ...state,
+      };
+    },
+  },
+);

@@ -1,0 +1,44 @@
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+import { getOpenChange, idOf, send as sendChange, watch } from '@/store/changes/changeActions';
+import type { Change, Ending } from '@/store/changes/defineChange';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+interface Options<Result> {
+  /** Which of several matters of the same kind the screen shows. */
+  about?: string | number;
+  /** Whether the user sees the screen. */
+  isOpen?: () => boolean;
+  /** How a change ended that the screen shows, whoever sent it. */
+  onEnd: (ending: Ending<Result>) => void;
+}
+
+/**
+ * For a screen from which a change is sent. It shows a change under way also when it was opened meanwhile, and sends no
+ * second one until that is settled.
+ *
+ *     const { isBusy, send } = useSending(payout, { onEnd: ({ status }) => status === 'done' && leave() });
+ *     <Button isLoading={isBusy} onPress={() => send({ sum })} />
+ */
+export function useSending<Sent, Mark, Found, Note, Result>(
+  change: Change<Sent, Mark, Found, Note, Result>,
+  { about, isOpen, onEnd }: Options<Result>,
+) {
+  const dispatch = useAppDispatch();
+  const id = useAppSelector((state) => idOf(state, change, about));
+  const open = useAppSelector((state) => getOpenChange(state, change, about));
+  const end = useEffectEvent(onEnd);
+  const see = useRef(isOpen);
+  useEffect(() => {
+    see.current = isOpen;
+  });
+  useEffect(() => watch(id, { isOpen: () => see.current?.() ?? true, onEnd: (ending) => end(ending) }), [id]);
+  return {
+    isBusy: !!open,
+    /** Nothing can be read that tells whether it was done: the user sees why they have to wait. */
+    isUnsure: !!open?.isUnread,
+    /** What is being sent, as far as the phone knows it. */
+    mark: open?.mark as Mark | undefined,
+    send: useCallback((sent: Sent) => void dispatch(sendChange(change, sent)), [dispatch, change]),
+  };
+}

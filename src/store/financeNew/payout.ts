@@ -1,0 +1,61 @@
+import { t } from '@/core/texts/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { defineChange, type Ending } from '@/store/changes/defineChange';
+import { tellFailure } from '@/core/request/tellFailure';
+import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
+import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
+import type { FinanceHistoryDay } from '@/store/financeNew/types';
+import { tellSeen } from '@/store/net/tellSeen';
+import type { AppThunk } from '@/store/types';
+
+const PAYOUT = 0;
+
+/** When each payout of a sum in the history was asked for. */
+export const listPayouts = (history: FinanceHistoryDay[] = [], sum: string): number[] =>
+  history.flatMap(({ date, details }) =>
+    details
+      .filter(({ type, sum: paid }) => Number(type) === PAYOUT && Number(paid) === Number(sum))
+      .map(({ time }) => time ?? date),
+  );
+
+/** Whether there is one payout more than before. Days that have left the first page since then count for nothing. */
+export function hasNewPayout(before: number[], now: number[]): boolean {
+  const known = [...before];
+  return now.some((time) => {
+    const at = known.indexOf(time);
+    if (at >= 0) known.splice(at, 1);
+    return at < 0;
+  });
+}
+
+export const tellPaid = (leave?: () => void) =>
+  dialogs.alert(
+    t('finance.withdraw_send_title'),
+    t('finance.withdraw_send_desc'),
+    [{ text: t('common.ok'), onPress: leave }],
+    { onDismiss: leave },
+  );
+
+/** For a user who is elsewhere by then. */
+const tell = (ending: Ending): AppThunk => {
+  return (dispatch) => {
+    if (ending.status === 'done') return dispatch(tellSeen(() => tellPaid()));
+    if (ending.status === 'notDone') return dispatch(tellSeen(() => tellFailure()));
+    // The next withdrawal begins anew; of any other refusal the request itself has told.
+    if (ending.error.code !== CARD_LIMIT_REACHED) return;
+    dispatch(cleanWithdrawLimitError());
+    tellFailure(ending.error.msg);
+  };
+};
+
+/** A payout of the shop's balance: never sent twice, and called sent only when it is. */
+export const payout = defineChange({
+  name: 'payout',
+  send: (sum: string) => withdrawSum(sum),
+  mark: (sum) => sum,
+  read: () => fetchAll(true),
+  note: ({ history }, sum) => listPayouts(history, sum),
+  find: ({ history }, sum, before) => hasNewPayout(before, listPayouts(history, sum)),
+  isKept: true,
+  tell,
+});

@@ -1,0 +1,61 @@
+import { UNFINISHED_FORGET, UNFINISHED_KEEP } from '@/core/store/actionTypes';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
+import type { Touched } from '@/store/unfinished/reducer';
+import type { AppThunk, RootState } from '@/store/types';
+import { getWorkplace } from '@/store/workplace/selectors';
+
+/**
+ * Work that somebody has begun and not sent, by subject: an item, a chat, the requisites. It waits on the phone for its
+ * user in its branch. Only what was touched is kept, so the rest always is what the marketplace holds now.
+ */
+const NOTHING: Touched = {};
+
+/** What was touched of a subject. */
+export const getTouched = (state: RootState, subject: string): Touched =>
+  state.unfinished[getWorkplace(state)]?.[subject] ?? NOTHING;
+
+/** The subjects with unfinished work whose names begin so. */
+export const listSubjects = (state: RootState, beginning: string): string[] =>
+  Object.keys(state.unfinished[getWorkplace(state)] ?? {}).filter((subject) => subject.startsWith(beginning));
+
+/** What was typed, laid over what the marketplace holds; not where that has changed since. */
+export function putTogether<T extends object>(current: T, touched: Touched): T {
+  const held = current as Record<string, unknown>;
+  const typed = Object.entries(touched).filter(([name, { was }]) => isDeepEqual(was, held[name]));
+  if (typed.length === 0) return current;
+  return { ...current, ...Object.fromEntries(typed.map(([name, { now }]) => [name, now])) };
+}
+
+const write =
+  (subject: string, touched: Touched): AppThunk =>
+  (dispatch, getState) => {
+    const workplace = getWorkplace(getState());
+    dispatch(
+      Object.keys(touched).length
+        ? { type: UNFINISHED_KEEP, payload: { workplace, subject, touched } }
+        : { type: UNFINISHED_FORGET, payload: { workplace, subject } },
+    );
+  };
+
+/** Keeps what is being typed. A field that is again as the marketplace holds it was never touched. */
+export const keep =
+  <T extends object>(subject: string, fields: Partial<T>, current: T): AppThunk =>
+  (dispatch, getState) => {
+    const touched: Record<string, Touched[string]> = { ...getTouched(getState(), subject) };
+    for (const [name, now] of Object.entries(fields)) {
+      const was = (current as Record<string, unknown>)[name];
+      if (isDeepEqual(was, now)) delete touched[name];
+      else touched[name] = { was, now };
+    }
+    dispatch(write(subject, touched));
+  };
+
+/** Forgets the work; once it was sent, only what was sent: somebody may have typed on meanwhile. */
+export const forget =
+  (subject: string, sent?: object): AppThunk =>
+  (dispatch, getState) => {
+    const wasSent = ([name, { now }]: [string, Touched[string]]) =>
+      !sent || isDeepEqual(now, (sent as Record<string, unknown>)[name]);
+    const touched = Object.entries(getTouched(getState(), subject));
+    dispatch(write(subject, Object.fromEntries(touched.filter((field) => !wasSent(field)))));
+  };
