@@ -112,6 +112,11 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   await sum.fill('1000.01');
   await expect(page.getByText('The withdrawal amount exceeds € 1 000')).toBeVisible();
   await expect(withdraw).toBeHidden();
+  await sum.fill('1.000');
+  await expect(withdraw).toBeHidden();
+  await page.getByTestId('amount_0').click();
+  await expect(sum).toHaveValue('1000');
+  await expect(withdraw).toBeVisible();
   await sum.fill('100,50');
   control({ next: { endpoint: 'finance/withdraw/', refuse: { msg: 'The bank is closed' } } });
   await withdraw.click();

@@ -1,4 +1,4 @@
-import { readSum } from './readSum';
+import { readSum, spellSums } from './readSum';
 
 test.each([
   ['100', '100'],
@@ -15,3 +15,18 @@ test.each([
   ['-', undefined],
   ['all', undefined],
 ])('"%s" asks for %s', (typed, sum) => expect(readSum(typed)).toBe(sum));
+
+test.each([
+  ['1.200', ['1200', '1.20']],
+  ['1,000', ['1000', '1.00']],
+  ['1.005', ['1005']],
+  ['12.000,5', ['12000.5']],
+  ['1,234,567.89', ['1234567.89']],
+  ['1200', []],
+  ['12,50', []],
+  ['1.2345', []],
+  ['0.125', []],
+])('"%s" is to be written as one of %j', (typed, spellings) => {
+  expect(spellSums(typed)).toEqual(spellings);
+  spellings.forEach((spelling) => expect(readSum(spelling)).toBe(spelling));
+});

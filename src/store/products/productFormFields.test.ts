@@ -10,14 +10,14 @@ const choices = { ...required, values: [{ id: 5 }] };
 
 test.each<[key: string, info: ProductFieldInfo, valid: unknown[], invalid: unknown[], form?: object]>([
   ['name', {}, ['Bo'], [' B ', '']],
-  ['cost', {}, ['12,5', '0.1', 12], ['0', '', 'x', null]],
+  ['cost', {}, ['12,5', '0.1', 12], ['0', '', 'x', null, '1.200']],
   ['discount', {}, ['', '  ', '12.5', '99'], ['12,5', '100', '0', '-1']],
   ['description', required, ['a'], [' ', undefined]],
   ['description', {}, ['', 'a'], []],
   ['production_time', required, [val('2'), val('0,5')], [val(''), val('0'), undefined]],
   ['production_time', {}, [val(' ')], [val('0')]],
   // After a change of the stock the store holds the server's own number.
-  ['availability_count', required, ['5', 5], ['', 0, '0']],
+  ['availability_count', required, ['5', 5], ['', 0, '0', '1.200']],
   ['post_width', {}, [val(''), val('10,0'), val(10)], [val('10.5'), val('0')]],
   ['post_width', {}, [val('10')], [val('10.5'), val('')], byPost],
   ['post_weight', {}, [val('10.5')], [val(''), val('0')], byPost],

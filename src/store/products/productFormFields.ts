@@ -1,3 +1,4 @@
+import { isPlainSum, readSum } from '@/core/texts/readSum';
 import type { ConsistRow, Country, Id, MeasureValue, ProductFieldInfo } from '@/store/products/types';
 
 export interface RowError {
@@ -107,7 +108,7 @@ const RULES: Record<string, RuleBuilder> = {
   images: () => ({ defaultValue: [] }),
   video: free(''),
   name: () => ({ defaultValue: '', validate: (value) => textOf(value).length >= 2 }),
-  cost: () => ({ defaultValue: '', validate: (value) => isPositive(value, true) }),
+  cost: () => ({ defaultValue: '', validate: (value) => Number(readSum(textOf(value))) > 0 }),
   discount: () => ({
     defaultValue: '',
     validate: (value) => {
@@ -145,7 +146,10 @@ const RULES: Record<string, RuleBuilder> = {
   year: positive,
   original: free(0),
   recommendation: requiredText,
-  availability_count: (info) => ({ ...positive(info), defaultValue: textOf(info.default) }),
+  availability_count: (info) => ({
+    defaultValue: textOf(info.default),
+    validate: (value) => isPlainSum(textOf(value)) && isPositive(value, info.required),
+  }),
   availability_day: positive,
   singer: requiredText,
   record_studio: requiredText,

@@ -13,7 +13,7 @@ import { payout, tellPaid } from '@/store/financeNew/payout';
 import { getFinanceDetails } from '@/store/financeNew/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { Input } from '@/ui/fields/Input';
+import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { currencyName } from '@/ui/texts/currencyName';
@@ -27,7 +27,7 @@ export function WithdrawalScreen() {
   const dispatch = useAppDispatch();
   const { replace, returnTo } = useAppNavigation();
   const details = useAppSelector(getFinanceDetails);
-  const { balance, withdrawalCardLimitError: isCardFull } = details;
+  const { withdrawalCardLimitError: isCardFull } = details;
   const largest = Number(details.withdrawLimit) || 0;
   const currency = useAppSelector(getUserCurrency);
   const [text, setText] = useState('');
@@ -67,9 +67,8 @@ export function WithdrawalScreen() {
               {t('finance.amount_wathdraw').trim()}
             </Text>
             {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
-            <Input
+            <AmountInput
               placeholder={`${t('user.withdrawal_sum')}, ${currencyName(currency)}`}
-              keyboardType="numeric"
               value={isBusy ? (mark ?? text) : text}
               onChange={setText}
               editable={!isBusy}

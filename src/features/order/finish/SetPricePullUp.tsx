@@ -7,7 +7,7 @@ import { bid } from '@/store/ordersNew/orderActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { formatPrice } from '@/ui/texts/formatPrice';
-import { Input } from '@/ui/fields/Input';
+import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 
@@ -35,7 +35,7 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
     >
       <PullUp.Page title={t('card.set_price')}>
         <Text>{`${t('card.your_price_desc')}\n(${t('card.your_price_rec')}: ${recommended})`}</Text>
-        <Input
+        <AmountInput
           title={t('card.your_price')}
           value={value}
           onChange={setValue}

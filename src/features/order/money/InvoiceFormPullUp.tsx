@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { newInvoice } from '@/store/invoicing/newInvoice';
 import { getInvoicingUpdateStatus } from '@/store/invoicing/selectors';
 import { Input } from '@/ui/fields/Input';
+import { AmountField, AmountSpellings } from '@/ui/fields/Input/AmountInput';
 import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
@@ -55,10 +56,9 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
           testID="input_invoice_name"
         />
         <View style={styles.sum}>
-          <Input
+          <AmountField
             title={t('invoicing.sum')}
             name="sum"
-            keyboardType="numeric"
             value={sum}
             onChange={change}
             hasError={sum !== '' && !hasAmount}
@@ -72,6 +72,7 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
             </Text>
           </View>
         </View>
+        <AmountSpellings name="sum" value={sum} onChange={change} />
         <Input
           multiline
           autoGrow

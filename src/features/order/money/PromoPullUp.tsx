@@ -8,7 +8,7 @@ import { sendPromo } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderPromoSubmitError, getOrderPromoSubmitStatus } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { Input } from '@/ui/fields/Input';
+import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { PullUp } from '@/ui/windows/PullUp';
 import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
@@ -47,9 +47,8 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
       <PullUp.Page title={t('promo.title')}>
         <Text>{t('promo.text')}</Text>
         <Text color={colors.quietText}>{t('promo.desc')}</Text>
-        <Input
+        <AmountInput
           title={`${t('promo.input_title')}, ${currencyName(currency)}`}
-          keyboardType="numeric"
           value={value}
           onChange={setValue}
           hasError={showError}

@@ -11,7 +11,7 @@ import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
-import { Input } from '@/ui/fields/Input';
+import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { RadioList } from '@/ui/fields/RadioList';
 import { currencyName } from '@/ui/texts/currencyName';
@@ -123,9 +123,8 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
             testID="courier_payment"
           />
         </View>
-        <Input
+        <AmountInput
           title={t('order.qv_delivery.refund_title', { currency: sign })}
-          keyboardType="numeric"
           value={sumRefund}
           onChange={onChangeSumRefund}
           hasError={!isRefundValid}

@@ -38,6 +38,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
     { can_additional: false, is_post_delivery: 0, is_shop_produced_product: 0 },
     ['can_additional=false', 'is_post_delivery=0', 'is_shop_produced_product=0'],
   ],
+  ['a price as the server reads it', { cost: '1 200,50' }, ['cost=1200.50']],
   ['a video apart', { video: { path: 'v.mp4' } }, []],
   [
     'filled entries of a list',

@@ -1,3 +1,4 @@
+import { readSum } from '@/core/texts/readSum';
 import type { MultipartPart } from '@/platform/http/multipart';
 import type {
   ConsistRow,
@@ -32,6 +33,7 @@ function toPhotoParts(name: string, photos: ProductPhoto[]): MultipartPart[] {
 /** Fields that are sent in a way of their own. */
 const SPECIAL: Record<string, (name: string, value: never) => MultipartPart[]> = {
   images: toPhotoParts,
+  cost: (name, typed: string) => part(name, readSum(String(typed)) ?? typed),
   // It follows once the product is saved.
   video: () => [],
   consist: (name, rows: ConsistRow[]) =>

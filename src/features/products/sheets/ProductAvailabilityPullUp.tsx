@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { isPlainSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { updateAvailability } from '@/store/products/productActions';
 import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
 import { getProductsAvailabilityUpdateStatus } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { useRequest } from '@/store/useRequest';
-import { Input } from '@/ui/fields/Input';
+import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
 import { radii, rem, spaces } from '@/ui/theme/theme';
@@ -21,7 +22,7 @@ interface Props {
 
 const { PRODUCT_AVAILABILITY } = PullUp.UID;
 
-const isCount = (text: string) => Number(text) >= 0;
+const isCount = (text: string) => Number(text) >= 0 && isPlainSum(text);
 
 /** How many of a product there are. */
 export function ProductAvailabilityPullUp({ data }: Props) {
@@ -58,9 +59,8 @@ export function ProductAvailabilityPullUp({ data }: Props) {
             {data?.name}
           </Text>
         </View>
-        <Input
+        <AmountInput
           title={t('product.availability_count')}
-          keyboardType="numeric"
           maxLength={MAX_STOCK_DIGITS}
           value={value}
           hasError={!isCount(value)}

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { Input } from '.';
+import { AmountInput } from './AmountInput';
 import type { InputHandle } from './BaseInput';
 import { PhoneInput } from './PhoneInput';
 
@@ -41,6 +42,16 @@ test('the phone field groups its number behind a plus, and holds no letters', ()
   rerender(<PhoneInput skipPrefix value="" />);
   expect(screen.queryByText('+')).toBeNull();
   expect(screen.getByPlaceholderText('7 123 456 78 90')).toBeTruthy();
+});
+
+test('an amount that could mean two is offered in both writings', () => {
+  const onChange = jest.fn();
+  const { rerender } = render(<AmountInput title="Sum" value="1.200" name="sum" onChange={onChange} />);
+  expect(screen.getByText('1.20')).toBeTruthy();
+  fireEvent.press(screen.getByText('1200'));
+  expect(onChange).toHaveBeenCalledWith('1200', 'sum');
+  rerender(<AmountInput title="Sum" value="1200" onChange={onChange} />);
+  expect(screen.queryByText('1200')).toBeNull();
 });
 
 test('the owner can move the focus to the field', () => {

@@ -4,7 +4,7 @@ import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
-import { Input } from '@/ui/fields/Input';
+import { AmountField, AmountSpellings } from '@/ui/fields/Input/AmountInput';
 import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
@@ -31,7 +31,7 @@ export function DeliveryZoneForm({ form, onChange }: Props) {
         {text('title')}
       </Text>
       <Text centered>{text('desc')}</Text>
-      <AmountField
+      <ZoneAmount
         title={text('range_input')}
         hint={text('range_input_tip')}
         unit={text('range_unit')}
@@ -39,7 +39,7 @@ export function DeliveryZoneForm({ form, onChange }: Props) {
         onChange={(distance) => onChange({ distance })}
         testID="input_zone_distance"
       />
-      <AmountField
+      <ZoneAmount
         title={text('price_input')}
         hint={text('price_input_tip')}
         unit={currencyName(currency)}
@@ -75,7 +75,7 @@ export function DeliveryZoneForm({ form, onChange }: Props) {
   );
 }
 
-interface AmountFieldProps {
+interface ZoneAmountProps {
   title: string;
   hint: string;
   unit: string;
@@ -84,13 +84,12 @@ interface AmountFieldProps {
   testID: string;
 }
 
-const AmountField = ({ hint, unit, ...input }: AmountFieldProps) => (
+const ZoneAmount = ({ hint, unit, ...input }: ZoneAmountProps) => (
   <View style={styles.field}>
     <View>
-      <Input
+      <AmountField
         {...input}
         hideFocusedError
-        keyboardType="numeric"
         hasError={input.value !== '' && !isAmount(input.value)}
         layout={styles.input}
       />
@@ -98,6 +97,7 @@ const AmountField = ({ hint, unit, ...input }: AmountFieldProps) => (
         <Text color={colors.quietText}>{unit}</Text>
       </View>
     </View>
+    <AmountSpellings {...input} />
     <Text kind="d2" color={colors.quietText}>
       {hint}
     </Text>

@@ -4,7 +4,7 @@ import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
 import type { Choice, Id, MeasureValue } from '@/store/products/types';
-import { Input } from '@/ui/fields/Input';
+import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { RadioList } from '@/ui/fields/RadioList';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
@@ -63,14 +63,13 @@ export function AvailabilityField({ title, count, time, isOnSale }: Props) {
       />
       {mode === MODE.COUNT && (
         <>
-          <Input
+          <AmountInput
             hideFocusedError
             title={count.info.placeholder_count}
             value={String(count.value ?? '')}
             onChange={count.setValue}
             onEnd={confirm}
             hasError={!!count.hasError}
-            keyboardType="numeric"
             maxLength={MAX_STOCK_DIGITS}
             testID="input_availability_count"
           />

@@ -4,6 +4,7 @@ import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Input } from '@/ui/fields/Input';
+import { AmountField, AmountSpellings } from '@/ui/fields/Input/AmountInput';
 import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
@@ -35,12 +36,11 @@ export function NamePriceField({ name, cost, discount }: Props) {
         testID="input_product_name"
       />
       <View style={styles.row}>
-        <Input
+        <AmountField
           title={cost.info.placeholder}
           value={String(cost.value)}
           onChange={cost.setValue}
           hasError={isPriceWrong}
-          keyboardType="numeric"
           layout={styles.price}
           testID="input_product_cost"
         />
@@ -56,6 +56,7 @@ export function NamePriceField({ name, cost, discount }: Props) {
           />
         )}
       </View>
+      <AmountSpellings value={String(cost.value)} onChange={cost.setValue} />
       {!!saved && (
         <Text kind="d2" color={colors.quietText}>
           {`${t('product_fields.discountCalcInfo')} ${saved} ${currencyName(currency)}`}

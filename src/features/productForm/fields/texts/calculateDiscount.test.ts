@@ -9,6 +9,7 @@ test.each([
   ['1500', '5,5', undefined],
   ['', '10', undefined],
   ['a lot', '10', undefined],
+  ['1.200', '10', undefined],
 ])('a price of "%s" less %s per cent', (price, discount, saved) => {
   expect(calculateDiscount(price, discount)).toBe(saved);
 });
