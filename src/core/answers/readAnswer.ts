@@ -17,6 +17,15 @@ function report(type: string, faults: string[]) {
   void reportError({ error: 'unreadable answer', request: type, faults: [...new Set(faults)].slice(0, 10) });
 }
 
+/** What comes without having been asked for: nothing when it can't be read. */
+export function readNews<T>(type: string, raw: unknown, read: Reader<T>): T | undefined {
+  takeLeftOut();
+  const news = read(raw);
+  const faults = takeLeftOut();
+  report(type, news === undefined ? ['the whole', ...faults] : faults);
+  return news;
+}
+
 /**
  * The answer with its result as the app's types say. One that can't be read, or lacks what was asked for, has failed: it
  * becomes neither a yes nor a refusal.
@@ -26,11 +35,8 @@ export function readAnswer(type: string, value: unknown, { read, isWhole }: Read
   if ((!read && !isWhole) || !isYes(answer?.data?.status)) return value;
   const { data } = answer!;
   const isAbsent = data.result == null || data.result === '' || data.result === false;
-  takeLeftOut();
-  const result = isAbsent || !read ? data.result : read(data.result);
-  const faults = takeLeftOut();
+  const result = isAbsent || !read ? data.result : readNews(type, data.result, read);
   const isUnreadable = !isAbsent && result === undefined;
-  report(type, isUnreadable ? ['the whole', ...faults] : faults);
   const isRead = !isUnreadable && (!isWhole || (!isAbsent && isWhole(result)));
   return { ...answer, data: { ...data, ...(isRead ? { result } : { status: 0 }) } };
 }

@@ -1,5 +1,8 @@
 import type { Centrifuge, Subscription } from 'centrifuge';
 
+import { readNews } from '@/core/answers/readAnswer';
+import { anything, needed, record, text } from '@/core/answers/readers';
+
 export type ConnectionStatus = 'connecting' | 'connected' | 'disconnected';
 type SubscriptionStatus = 'subscribing' | 'subscribed' | 'unsubscribed' | 'error';
 
@@ -9,11 +12,7 @@ interface RealtimeHandlers {
 }
 
 /** What the server sends over the channel. */
-interface Publication {
-  uuid?: string;
-  event: string;
-  payload: unknown;
-}
+const publication = record({ uuid: text, event: needed(text), payload: anything });
 
 const CONNECTION_EVENTS: ConnectionStatus[] = ['connecting', 'connected', 'disconnected'];
 const SUBSCRIPTION_EVENTS: SubscriptionStatus[] = ['subscribing', 'subscribed', 'unsubscribed', 'error'];
@@ -63,7 +62,7 @@ export class RealtimeClient {
         this.handlers.status?.(status, context);
       }),
     );
-    client.on('publication', ({ data }) => this.receive(data as Publication, '[CENTRIFUGE]'));
+    client.on('publication', ({ data }) => this.receive(data, '[CENTRIFUGE]'));
     this.connect();
 
     const sub = client.newSubscription(channelName);
@@ -73,7 +72,7 @@ export class RealtimeClient {
         this.subStatus = status;
       }),
     );
-    sub.on('publication', ({ data }) => this.receive(data as Publication, '[CENTRIFUGE][SUBS]'));
+    sub.on('publication', ({ data }) => this.receive(data, '[CENTRIFUGE][SUBS]'));
     sub.subscribe();
   }
 
@@ -108,8 +107,10 @@ export class RealtimeClient {
     this.client?.disconnect();
   }
 
-  private receive(data: Publication, source: string) {
+  private receive(raw: unknown, source: string) {
     console.log(`${source}[publication]`);
+    const data = readNews('publication', raw, publication);
+    if (!data) return;
     if (data.uuid) {
       if (this.bufferSet.has(data.uuid)) {
         console.log(`${source}[publication] duplicate uuid `, data);

@@ -45,7 +45,7 @@ function Actions({ chat, headerMode }: Props & { chat: ChatItem }) {
   const send = useRequest();
   // The conversation tells by itself why the archive refused a chat.
   const sendQuietly = useRequest({ isQuiet: true });
-  const order = useAppSelector((state) => getOrder(state, { id: Number(chat.orders?.[0]) }));
+  const order = useAppSelector((state) => getOrder(state, { id: chat.orders?.[0] ?? 0 }));
   const isOrderComing = useAppSelector(isOrderFetching);
   const isMoving = useAppSelector(isArchiveActionFetching);
   const isReporting = useAppSelector(isChatReportFetching);

@@ -21,16 +21,16 @@ export function AdviceArticleScreen() {
   const { id = '' } = useRouteParams<'AdviceArticle'>();
   const item = useAppSelector(getFaqSingleItem);
   // Links and notices know it by a text.
-  const isKnown = String(item.id) === String(id);
+  const isKnown = String(item?.id) === String(id);
   const loading = useLoading(fetchOneToChat(id), { when: !isKnown, about: id });
   return (
     <Screen edges={['bottom']}>
       <Loaded isKnown={isKnown} {...loading}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text kind="h1" role="heading">
-            {item.question}
+            {item?.question}
           </Text>
-          <Text selectable>{item.answer}</Text>
+          <Text selectable>{item?.answer}</Text>
         </ScrollView>
         {name === 'AdviceArticle' && <ArticleRating key={id} id={id} />}
       </Loaded>

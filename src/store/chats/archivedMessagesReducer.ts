@@ -2,6 +2,7 @@ import { CHATS_RESET } from '@/core/store/actionTypes';
 import { createReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import { extractMessage_APIS, type ChatMessage } from '@/store/chats/chatRecords';
 import { chatRecord, earlierMessages, leaving } from '@/store/chats/chatRequests';
+import { chatSettings } from '@/store/chats/chatSettings';
 import { shopRecord } from '@/store/shop/shopRequests';
 
 /** Earlier messages of one chat, which are loaded page by page. */
@@ -25,7 +26,7 @@ export const archivedMessages = createReducer<ArchivedMessages>(
   onAsked(earlierMessages, (state, { chatId }) =>
     state.chatID === chatId ? state : { ...emptied(state), chatID: chatId },
   ),
-  on(earlierMessages, (state, { messages = [] }, { chatId, page }) => {
+  on(earlierMessages, (state, { messages }, { chatId, page }) => {
     // The user has gone on to another chat, or has left this one and come back.
     if (chatId !== state.chatID || page !== state.pages + 1) return state;
     // Messages that came meanwhile have pushed some of the last page into this one.
@@ -45,7 +46,7 @@ export const archivedMessages = createReducer<ArchivedMessages>(
     return isApart && state.chatID === String(chatId) ? emptied(state) : state;
   }),
   on(shopRecord, (state, { misc }) => {
-    const perPage = Number(misc?.chat?.chat_message_pagination);
+    const perPage = chatSettings(misc?.chat)?.chat_message_pagination;
     return perPage && perPage !== state.perPage ? { ...state, perPage } : state;
   }),
   { [CHATS_RESET]: () => EMPTY },

@@ -110,14 +110,10 @@ function countAsRead(counts: UnreadCounts, { type, new_messages_count: read }: S
   return { ...counts, ...Object.fromEntries(lowered.map((counter) => [counter, counts[counter] - read])) };
 }
 
-function takeMessage(state: ChatLists, id?: ChatID, message?: ServerMessage): ChatLists {
-  if (!id || !message) return state;
+function takeMessage(state: ChatLists, id: ChatID, message: ServerMessage): ChatLists {
   return changeChat(state, id, (chat) => {
     // An answer that was on its way may have brought the message before its event.
-    const isHeld = chat.messages.some(
-      (held) => held.message_id != null && held.message_id === message.message_id,
-    );
-    if (isHeld) return chat;
+    if (chat.messages.some((held) => held.message_id === message.message_id)) return chat;
     const isRead = chat.isOnline || isOwnSender(message.sender_type);
     return {
       ...chat,
@@ -160,7 +156,6 @@ export const chatLists = createReducer<ChatLists>(
       : state,
   ),
   on(chatRecord, (state, answer, { isArchive, isOnline }) => {
-    if (!answer.id) return state;
     const id = String(answer.id);
     const isOpening = Boolean(isOnline) && !state.left.includes(id);
     const key = isArchive ? 'archives' : 'items';
@@ -188,7 +183,7 @@ export const chatLists = createReducer<ChatLists>(
   })),
   {
     [CHATS_APIS_CENT_EVENT_NEW_MESSAGE]: (state, { payload }) => {
-      const { chat_id: id, message } = payload as { chat_id?: ChatID; message?: ServerMessage };
+      const { chat_id: id, message } = payload as { chat_id: ChatID; message: ServerMessage };
       return takeMessage(state, id, message);
     },
     [CHATS_APIS_CENT_EVENT_CHAT_REMOVED]: (state, { payload }) => ({

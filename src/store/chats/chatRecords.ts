@@ -1,3 +1,17 @@
+import {
+  anything,
+  either,
+  flag,
+  id,
+  integer,
+  into,
+  list,
+  needed,
+  or,
+  record,
+  text,
+  type Content,
+} from '@/core/answers/readers';
 import { dayjs, type Dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
 import { TYPES } from '@/store/chats/chatTypes';
@@ -5,41 +19,36 @@ import { TYPES } from '@/store/chats/chatTypes';
 /** Numbers in answers, texts in push messages and links. */
 export type ChatID = number | string;
 
-export interface ChatUser {
-  id?: ChatID;
-  type?: string;
-  name?: string;
-  avatar?: string | number;
-  photo?: string;
+const chatUser = record({
+  id,
+  type: text,
+  name: text,
+  avatar: text,
+  photo: text,
   /** The marketplace's own people and its bot. */
-  isFB?: boolean;
-}
-
-export interface DisputeReason {
-  header?: string;
-  desc?: string;
-}
-
-interface MessageFields {
-  message_id: ChatID;
-  type: 'text' | 'image' | 'dispute';
-  /** The text, the picture's address, or the reasons of a dispute. */
-  text?: string | DisputeReason[];
-  user?: ChatUser;
-  sender_type?: string;
-  comment?: string;
-}
+  isFB: flag,
+});
+export type ChatUser = Content<typeof chatUser>;
 
 /** A message as the server sends it. */
-export interface ServerMessage extends MessageFields {
+export const serverMessage = record({
+  message_id: needed(id),
+  /** "text", "dispute", or a picture. */
+  type: needed(text),
+  /** The text, the picture's address, or the reasons of a dispute. */
+  text: either(text, list(record({ header: text, desc: text }))),
+  user: chatUser,
+  sender_type: text,
+  comment: text,
   /** Unix seconds, mostly negated: the server keeps its chats in that order. */
-  date: number;
-  gallery?: string[];
-  gallery_header?: string;
-  dispute_text?: string;
-}
+  date: integer,
+  gallery: list(text),
+  gallery_header: text,
+  dispute_text: text,
+});
+export type ServerMessage = Content<typeof serverMessage>;
 
-export interface ChatMessage extends MessageFields {
+export interface ChatMessage extends Omit<ServerMessage, 'date' | 'gallery'> {
   date: Dayjs;
   createdAt: Date;
   /** The server's stamp with its sign; the chats are sorted by it. */
@@ -51,44 +60,47 @@ export interface ChatMessage extends MessageFields {
 }
 
 /** The state of a dispute, in the server's own codes. */
-export interface DisputeRecord {
-  order_id?: ChatID;
-  closed?: string;
-  shop_agreed?: string;
-  shop_solved?: string;
-  deliver?: string;
-  client_solved?: string;
-  outcomeInt?: string | number;
-  cash?: boolean | number | string | null;
-  comment?: string;
-}
+export const disputeRecord = record({
+  order_id: integer,
+  closed: text,
+  shop_agreed: text,
+  shop_solved: text,
+  deliver: text,
+  client_solved: text,
+  /** Its texts are codes; of the numbers only 10 is one. */
+  outcomeInt: into(anything, (code) =>
+    typeof code === 'string' || typeof code === 'number' ? code : undefined,
+  ),
+  /** Anything but nothing means yes, also the text "0". */
+  cash: anything,
+  comment: text,
+});
+export type DisputeRecord = Content<typeof disputeRecord>;
 
-export interface SupportTicket {
-  ticket_id?: ChatID;
+export const supportTicket = record({
+  ticket_id: id,
   /** Empty while no question is open. */
-  status?: string | number;
-}
-
-interface ChatFields {
-  id: ChatID;
-  client?: { name?: string; photo?: string };
-  orders?: ChatID[];
-  dispute?: DisputeRecord | null;
-  new_messages_count?: number;
-  is_can_archive?: boolean | number;
-  timestamp?: number;
-  ticket?: SupportTicket | null;
-}
+  status: text,
+});
+export type SupportTicket = Content<typeof supportTicket>;
 
 /** A chat as the server sends it: with its messages, newest first, or with the last one alone. */
-export interface ServerChat extends ChatFields {
-  type: string;
-  messages?: ServerMessage[] | null;
-  last_message?: Partial<ServerMessage> | null;
-}
+export const serverChat = record({
+  id: needed(id),
+  type: or(text, ''),
+  client: record({ name: text, photo: text }),
+  orders: list(integer),
+  dispute: disputeRecord,
+  new_messages_count: integer,
+  is_can_archive: flag,
+  timestamp: integer,
+  ticket: supportTicket,
+  messages: list(serverMessage),
+  last_message: serverMessage,
+});
+export type ServerChat = Content<typeof serverChat>;
 
-export interface ChatItem extends ChatFields {
-  type: string;
+export interface ChatItem extends Omit<ServerChat, 'messages' | 'last_message'> {
   title: string;
   isArchive: boolean;
   /** The user has the chat open. */
@@ -97,12 +109,13 @@ export interface ChatItem extends ChatFields {
 }
 
 export function extractMessage_APIS(message: ServerMessage): ChatMessage {
-  const { gallery, ...rest } = message;
-  const date = dayjs.unix(Math.abs(Number(message.date)));
-  const record = { ...rest, date, createdAt: date.toDate(), timestamp: message.date };
-  if (message.type !== 'dispute') return record;
+  const { gallery, date: stamp = NaN, ...rest } = message;
+  // Without a stamp it is no valid date, and none is shown.
+  const date = dayjs.unix(Math.abs(stamp));
+  const kept = { ...rest, date, createdAt: date.toDate(), timestamp: stamp || 0 };
+  if (message.type !== 'dispute') return kept;
   return {
-    ...record,
+    ...kept,
     reason: (Array.isArray(message.text) && message.text[0]?.desc) || null,
     ...(gallery && { gallery: { title: message.gallery_header, images: gallery } }),
     autoMsg: message.dispute_text,
@@ -124,12 +137,9 @@ const TITLES: Record<string, (chat: ServerChat) => string> = {
   [TYPES.SUPPORT]: () => t('chats.admin_name'),
 };
 
-const isMessage = (message?: Partial<ServerMessage> | null): message is ServerMessage =>
-  Boolean(message?.type && message.date);
-
 export function extractChat_APIS(chat: ServerChat, isArchive: boolean): ChatItem {
   const { last_message: last, messages, ...rest } = chat;
-  const received = messages ?? (isMessage(last) ? [last] : []);
+  const received = messages ?? (last?.date ? [last] : []);
   const type = chatTypeOf(chat.type);
   return {
     ...rest,

@@ -19,15 +19,12 @@ import {
   CHATS_TICKET_RATE,
   CHATS_TICKET_REOPEN,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
+import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import { serverChat, serverMessage, type ChatID } from '@/store/chats/chatRecords';
 
-export interface UnreadCounts {
-  all: number;
-  dispute: number;
-  client: number;
-  archive: number;
-}
+const counts = record({ all: integer, dispute: integer, client: integer, archive: integer });
+export type UnreadCounts = Required<Content<typeof counts>>;
 
 export type ChatsListType = 'all' | 'client' | 'dispute' | 'archive';
 
@@ -38,10 +35,8 @@ export interface ChatsListQuery {
   query?: string;
 }
 
-export interface ChatsPage {
-  chats: ServerChat[];
-  counters?: Partial<UnreadCounts>;
-}
+const chats = record({ chats: needed(list(serverChat)), counters: counts });
+export type ChatsPage = Content<typeof chats>;
 
 interface ChatMeta {
   chatId: ChatID;
@@ -55,56 +50,60 @@ interface ChatMeta {
 /** After a change of the shop's branch nobody waits for the former one's chats. */
 const until = [CHATS_RESET];
 
-const hasChats = ({ chats }: ChatsPage) => Array.isArray(chats);
-
 /** A page of what the tab and the search of the moment ask for. */
-export const chatsPage = defineRequest<ChatsPage, ChatsListQuery & { chatBotID?: ChatID }>(
-  CHATS_APIS_FETCH_CHATS_LIST,
-  { about: 'chats list', until, isWhole: hasChats },
-);
+export const chatsPage = defineRequest(CHATS_APIS_FETCH_CHATS_LIST, chats, {
+  meta: telling<ChatsListQuery & { chatBotID?: ChatID }>(),
+  about: 'chats list',
+  until,
+  isWhole: Boolean,
+});
 
 /** The first page once more, for a list that goes on showing what it has. */
-export const chatsRenewal = defineRequest<ChatsPage, ChatsListQuery>(CHATS_APIS_RENEW_CHATS_LIST, {
+export const chatsRenewal = defineRequest(CHATS_APIS_RENEW_CHATS_LIST, chats, {
+  meta: telling<ChatsListQuery>(),
   about: 'newest chats',
   // Then the list is another one.
   until: [...until, CHATS_APIS_CHANGE_TAB, CHATS_APIS_SEARCH_INPUT],
-  isWhole: hasChats,
+  isWhole: Boolean,
 });
 
-export const chatRecord = defineRequest<ServerChat, ChatMeta>(CHATS_APIS_FETCH_CHAT, {
+export const chatRecord = defineRequest(CHATS_APIS_FETCH_CHAT, serverChat, {
+  meta: telling<ChatMeta>(),
   about: ({ chatId, isArchive, isOnline }) =>
     `chat ${chatId} ${isArchive ? 'archived' : ''} ${isOnline ? 'open' : ''}`,
   until,
-  isWhole: ({ id }) => Boolean(id),
+  isWhole: Boolean,
 });
 
-export const unreadCounts = defineRequest<Partial<UnreadCounts>>(CHATS_APIS_FETCH_UNREAD_COUNTS, {
+export const unreadCounts = defineRequest(CHATS_APIS_FETCH_UNREAD_COUNTS, counts, {
   about: 'unread counts',
   until,
 });
 
 /** Messages before those that come with a chat, page by page. */
-export const earlierMessages = defineRequest<
-  { messages?: ServerMessage[] },
-  { chatId: string; page: number }
->(CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES, { until });
-
-export const message = defineRequest(CHATS_APIS_CLIENT_SEND_MESSAGE);
-export const picture = defineRequest(CHATS_APIS_CLIENT_SEND_IMAGE);
-export const typing = defineRequest(CHATS_APIS_SEND_TYPING_STATUS);
-export const leaving = defineRequest<unknown, { status: false; chatId: ChatID }>(
-  CHATS_APIS_SET_CHAT_ONLINE_STATUS,
+export const earlierMessages = defineRequest(
+  CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES,
+  record({ messages: or(list(serverMessage), []) }),
+  { meta: telling<{ chatId: string; page: number }>(), until },
 );
-export const archiving = defineRequest(CHATS_APIS_CHAT_ARCHIVE);
-export const restoring = defineRequest(CHATS_APIS_CHAT_UNZIP);
-export const complaint = defineRequest(CHATS_REPORT);
 
-export const ticketOpening = defineRequest(CHATS_TICKET_OPEN);
-export const ticketRating = defineRequest(CHATS_TICKET_RATE);
-export const ticketReopening = defineRequest(CHATS_TICKET_REOPEN);
+export const message = defineRequest(CHATS_APIS_CLIENT_SEND_MESSAGE, anything);
+export const picture = defineRequest(CHATS_APIS_CLIENT_SEND_IMAGE, anything);
+export const typing = defineRequest(CHATS_APIS_SEND_TYPING_STATUS, anything);
+export const leaving = defineRequest(CHATS_APIS_SET_CHAT_ONLINE_STATUS, anything, {
+  meta: telling<{ status: false; chatId: ChatID }>(),
+});
+export const archiving = defineRequest(CHATS_APIS_CHAT_ARCHIVE, anything);
+export const restoring = defineRequest(CHATS_APIS_CHAT_UNZIP, anything);
+export const complaint = defineRequest(CHATS_REPORT, anything);
+
+export const ticketOpening = defineRequest(CHATS_TICKET_OPEN, anything);
+export const ticketRating = defineRequest(CHATS_TICKET_RATE, anything);
+export const ticketReopening = defineRequest(CHATS_TICKET_REOPEN, anything);
 
 /** What the live channel asks of those who listen. */
-export const channelInvitation = defineRequest<{ token: string; channelName: string }>(
+export const channelInvitation = defineRequest(
   CENTRIFUGE_TOKEN_FETCH,
+  record({ token: needed(text), channelName: needed(text) }),
   { about: 'live channel', isWhole: ({ token, channelName }) => Boolean(token && channelName) },
 );

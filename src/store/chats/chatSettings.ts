@@ -1,12 +1,12 @@
-export interface SupportManager {
-  id: number | string;
-  avatar?: string;
-  name?: string;
-}
+import { id, integer, list, needed, record, text, type Content } from '@/core/answers/readers';
+
+const supportManager = record({ id: needed(id), avatar: text, name: text });
+export type SupportManager = Content<typeof supportManager>;
 
 /** What a shop is told about its chats. */
-export interface ChatSettings {
+export const chatSettings = record({
   /** How many earlier messages a page holds. */
-  chat_message_pagination?: number | string;
-  managers?: SupportManager[];
-}
+  chat_message_pagination: integer,
+  managers: list(supportManager),
+});
+export type ChatSettings = Content<typeof chatSettings>;

@@ -6,6 +6,8 @@ import {
   CHATS_APIS_CENT_EVENT_NEW_MESSAGE,
   CHATS_RESET,
 } from '@/core/store/actionTypes';
+import { readNews } from '@/core/answers/readAnswer';
+import { id, into, needed, record, type Content, type Reader } from '@/core/answers/readers';
 import { STATUS } from '@/core/request/netStatus';
 import { realtimeClient, type ConnectionStatus } from '@/core/request/realtimeClient';
 import type { AppAction } from '@/core/store/types';
@@ -13,7 +15,7 @@ import { timers } from '@/core/time/timers';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { getCentrifugeWsURL } from '@/store/centrifuge/selectors';
 import { CHATS_APIS_fetchChat, renewOpenChat } from '@/store/chats/chatActions';
-import type { ChatID, DisputeRecord, ServerMessage, SupportTicket } from '@/store/chats/chatRecords';
+import { disputeRecord, serverMessage, supportTicket } from '@/store/chats/chatRecords';
 import { channelInvitation } from '@/store/chats/chatRequests';
 import { CHATS_APIS_fetchUnreadCounts, renewChatsList, UNREAD_TIMER } from '@/store/chats/chatsListActions';
 import { isOwnSender } from '@/store/chats/renewChat';
@@ -30,17 +32,6 @@ const COUNT_TIMER = 'chatsCount';
 /** Messages often come several at once: they are counted together. */
 const COUNT_AFTER = 400;
 
-/** The events of the live channel with what they carry. */
-interface ChatEvents {
-  'message-create': { chat_id: ChatID; message: ServerMessage };
-  'chat-create': { chat_id: ChatID };
-  'chat-archive': { chat_id: ChatID };
-  'chat-unzip': { chat_id: ChatID };
-  'ticket-update': { ticket: Partial<SupportTicket> };
-  'ticket-delete': unknown;
-  'dispute-update': { chat_id: ChatID; dispute: DisputeRecord };
-}
-
 /** Whoever asks in the background leaves a failure to the next occasion. */
 const quietly = (asked: Promise<unknown>) => void asked.catch(() => undefined);
 
@@ -49,51 +40,55 @@ const countSoon = (): AppThunk => (dispatch) => {
   timers.startTimeout(COUNT_TIMER, COUNT_AFTER, () => quietly(dispatch(CHATS_APIS_fetchUnreadCounts())));
 };
 
+const aboutChat = record({ chat_id: needed(id) });
+const newMessage = record({ chat_id: needed(id), message: needed(serverMessage) });
+
 /** A chat beyond the loaded pages comes into the list with its first new message. */
 const takeMessage =
-  (payload: ChatEvents['message-create']): AppThunk =>
+  (payload: Content<typeof newMessage>): AppThunk =>
   (dispatch, getState) => {
     const { chat_id: chatID, message } = payload;
-    const chat = chatID ? getChatItem_APIS(getState(), chatID) : undefined;
-    dispatch({ type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE, payload: { ...payload } });
+    const chat = getChatItem_APIS(getState(), chatID);
+    dispatch({ type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE, payload });
     if (!chat) quietly(dispatch(CHATS_APIS_fetchChat(chatID)));
-    if (!chat?.isOnline && !isOwnSender(message?.sender_type)) dispatch(countSoon());
+    if (!chat?.isOnline && !isOwnSender(message.sender_type)) dispatch(countSoon());
   };
 
-type Reaction<Payload> = (payload: Payload) => AppAction | AppThunk<unknown>;
-
-const REACTIONS: { [Event in keyof ChatEvents]: Reaction<ChatEvents[Event]> } = {
-  'message-create': takeMessage,
-  'chat-create':
-    ({ chat_id: chatID }) =>
-    (dispatch) =>
-      quietly(dispatch(CHATS_APIS_fetchChat(chatID))),
-  'chat-archive': ({ chat_id: chatID }) => ({
+/** What follows from the events of the live channel, by what they carry. */
+const REACTIONS: Record<string, Reader<AppAction | AppThunk>> = {
+  'message-create': into(newMessage, takeMessage),
+  'chat-create': into(aboutChat, ({ chat_id: chatID }): AppThunk => (dispatch) => {
+    quietly(dispatch(CHATS_APIS_fetchChat(chatID)));
+  }),
+  'chat-archive': into(aboutChat, ({ chat_id: chatID }) => ({
     type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
     payload: { chatID },
-  }),
-  'chat-unzip': ({ chat_id: chatID }) => ({
+  })),
+  'chat-unzip': into(aboutChat, ({ chat_id: chatID }) => ({
     type: CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED,
     payload: { chatID },
-  }),
-  'ticket-update': ({ ticket }) => updateTicketCent(ticket),
+  })),
+  'ticket-update': into(record({ ticket: needed(supportTicket) }), ({ ticket }) => updateTicketCent(ticket)),
   'ticket-delete': resetTicketCent,
-  'dispute-update': ({ chat_id: chatID, dispute }) => ({
-    type: CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
-    payload: { chatID, dispute },
-  }),
+  'dispute-update': into(
+    record({ chat_id: needed(id), dispute: needed(disputeRecord) }),
+    ({ chat_id: chatID, dispute }) => ({
+      type: CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
+      payload: { chatID, dispute },
+    }),
+  ),
 };
-
-const reactionTo = (event: string) =>
-  Object.hasOwn(REACTIONS, event) ? (REACTIONS[event as keyof ChatEvents] as Reaction<unknown>) : undefined;
 
 export const dispatchChatEvent =
   (event: string, payload: unknown): AppThunk =>
   (dispatch) => {
     console.log('[CENTRIFUGE][event] ', event, payload);
-    const react = reactionTo(event);
-    if (react) dispatch(react(payload ?? {}) as AppAction);
-    else console.log('[CENTRIFUGE][unhandled event]', event, payload);
+    if (!Object.hasOwn(REACTIONS, event)) {
+      console.log('[CENTRIFUGE][unhandled event]', event, payload);
+      return;
+    }
+    const reaction = readNews(event, payload, REACTIONS[event]);
+    if (reaction) dispatch(reaction as AppAction);
   };
 
 export const centrifugeStatusHandler = (status: ConnectionStatus, data: unknown) => {

@@ -15,6 +15,7 @@ import type { AppAction } from '@/core/store/types';
 import {
   extractChat_APIS,
   extractMessage_APIS,
+  serverChat,
   type ServerChat,
   type ServerMessage,
 } from '@/store/chats/chatRecords';
@@ -80,10 +81,41 @@ describe('records', () => {
     [{ type: 'shop_client_archive' }, { type: 'shop_client_archive', title: 'Customer' }],
     [{ type: 'shop_bots' }, { type: 'shop_bots', title: 'Notifications' }],
     [{ type: 'news' }, { type: 'news', title: '' }],
-    [{ type: 'client', last_message: { type: 'text' } }, { messages: [] }],
-    [{ type: 'client', messages: null, last_message: message(5) }, { messages: [{ message_id: 5 }] }],
+    [{ type: 'client', last_message: { message_id: 1, type: 'text' } }, { messages: [] }],
+    [{ type: 'client', last_message: message(5) }, { messages: [{ message_id: 5 }] }],
   ])('a chat %j', (chat, record) => {
     expect(extractChat_APIS({ id: 1, ...chat }, false)).toMatchObject(record);
+  });
+
+  test('a chat that is written loosely reads the same as one in order', () => {
+    const user = { id: '7', type: 'client', name: null, photo: null, isFB: '0' };
+    const written = {
+      id: '11',
+      type: 'shop_client',
+      client: [],
+      orders: { 1: '50412' },
+      messages: { 1: { message_id: '5', type: 'text', text: 4242, date: '-60', user }, 2: { text: 'Lost' } },
+      dispute: null,
+      is_can_archive: '0',
+      new_messages_count: '2',
+    };
+    expect(serverChat(written)).toEqual({
+      id: 11,
+      type: 'shop_client',
+      client: {},
+      orders: [50412],
+      messages: [
+        {
+          message_id: 5,
+          type: 'text',
+          text: '4242',
+          date: -60,
+          user: { id: 7, type: 'client', isFB: false },
+        },
+      ],
+      is_can_archive: false,
+      new_messages_count: 2,
+    });
   });
 
   test('a message keeps the sign of its stamp but not of its time', () => {

@@ -214,6 +214,21 @@ test('what the shop writes and photographs comes back over the live channel, wit
   });
 });
 
+test('an event that is written loosely is read, and one that can not be read harms nothing', async () => {
+  await connect();
+  await store.dispatch(CHATS_APIS_fetchChat(EMMA, { isPreview: false }));
+  const message = { message_id: '9001', type: 'text', text: 4242, date: '-1', user: { id: '5', name: null } };
+  const publish = (event: string, payload: unknown) => marketplace.control({ publish: { event, payload } });
+  for (const payload of [null, [], { chat_id: EMMA, message: [] }]) await publish('message-create', payload);
+  await publish('dispute-update', { chat_id: EMMA, dispute: null });
+  await publish('message-create', { chat_id: String(EMMA), message });
+  await until(() => newestText(EMMA) === '4242');
+  expect(read((state) => getChatItemLastMessage_APIS(state, EMMA))).toMatchObject({
+    message_id: 9001,
+    user: { id: 5 },
+  });
+});
+
 test('what was sent shows also while the live channel is silent', async () => {
   await store.dispatch(CHATS_APIS_fetchChat(EMMA, { isPreview: false }));
   const expectNews = store.dispatch(awaitNews(EMMA));

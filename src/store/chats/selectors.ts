@@ -109,7 +109,7 @@ export const getChatWholeMessages_APIS = createSelector(
 );
 
 export const getChatsUnreadCount_APIS = (state: RootState) => getLists(state).counts;
-export const hasChatsUnread_APIS = (state: RootState) => Boolean(Number(getLists(state).counts?.all));
+export const hasChatsUnread_APIS = (state: RootState) => getLists(state).counts.all > 0;
 
 export const isChatsListFetching_APIS = (state: RootState) =>
   state.chats.apisClient.chatsListFetchStatus.isFetching;

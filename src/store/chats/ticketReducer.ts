@@ -1,3 +1,4 @@
+import { flag } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import {
   CHATS_TICKET_RESET_CENT,
@@ -7,7 +8,7 @@ import {
 import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
 import type { SupportTicket } from '@/store/chats/chatRecords';
 import { ticketOpening, ticketRating, ticketReopening } from '@/store/chats/chatRequests';
-import type { SupportManager } from '@/store/chats/chatSettings';
+import { chatSettings, type SupportManager } from '@/store/chats/chatSettings';
 import { login, sessionCheck } from '@/store/sessionRequests';
 import { shopRecord } from '@/store/shop/shopRequests';
 
@@ -20,8 +21,8 @@ export const ticket = combineReducers({
   updateStatus: createSubmitReducer([ticketOpening, ticketRating, ticketReopening]),
   isEnabled: createReducer<boolean>(
     true,
-    on([login, sessionCheck], (_state, answer) => Boolean(answer.is_ticket_enabled)),
-    on(shopRecord, (_state, answer) => Boolean(answer.is_ticket_enabled)),
+    on([login, sessionCheck], (_state, answer) => !!flag(answer.is_ticket_enabled)),
+    on(shopRecord, (_state, answer) => !!flag(answer.is_ticket_enabled)),
   ),
   data: createReducer<SupportTicket>(
     NO_TICKET,
@@ -36,7 +37,7 @@ export const ticket = combineReducers({
   supportManagers: createReducer<Record<string, SupportManager>>(
     {},
     take(shopRecord, ({ misc }) => {
-      const managers = misc?.chat?.managers;
+      const managers = chatSettings(misc?.chat)?.managers;
       return managers?.length ? Object.fromEntries(managers.map((manager) => [manager.id, manager])) : null;
     }),
   ),

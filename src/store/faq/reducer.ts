@@ -1,6 +1,9 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, take } from '@/core/store/reducerToolkit';
+import { list } from '@/core/answers/readers';
 import {
+  faqArticle,
+  faqOrderEntry,
   foundSections,
   helpItem,
   sections,
@@ -15,7 +18,7 @@ import { SESSIONS } from '@/store/sessionRequests';
 export const faq = combineReducers({
   orders: createReducer<FaqOrderEntry[]>(
     [],
-    on(orderDetails, (state, { faq }) => faq ?? state),
+    take(orderDetails, ({ faq }) => list(faqOrderEntry)(faq)),
   ),
   chat: createReducer<FaqSection[]>(
     [],
@@ -27,12 +30,13 @@ export const faq = combineReducers({
     on(sections, () => false),
     on(foundSections, () => true),
   ),
-  singleFaqItem: createReducer<FaqItem>(
-    {},
+  /** The help item that was opened last. */
+  singleFaqItem: createReducer<FaqItem | null>(
+    null,
     on(helpItem, (_state, item) => item),
   ),
   articles: createReducer<FaqArticle[]>(
     [],
-    take(SESSIONS, ({ articles }) => articles as FaqArticle[] | undefined),
+    take(SESSIONS, ({ articles }) => list(faqArticle)(articles)),
   ),
 });

@@ -1,4 +1,7 @@
 import { NOTIFICATION_SAVE_TOKEN } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
+import { anything } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
 
-export const savedToken = defineRequest<unknown, { token: string }>(NOTIFICATION_SAVE_TOKEN);
+export const savedToken = defineRequest(NOTIFICATION_SAVE_TOKEN, anything, {
+  meta: telling<{ token: string }>(),
+});

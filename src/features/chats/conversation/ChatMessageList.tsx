@@ -31,8 +31,7 @@ const MEASURING = 100;
 const keyOf = ({ message_id: id }: ChatMessage) => String(id);
 
 /** A colleague's messages stand on the other side, with a name. */
-const isBy = (viewer: number, user?: ChatUser) =>
-  isOwnSender(user?.type) && String(user?.id) === String(viewer);
+const isBy = (viewer: number, user?: ChatUser) => isOwnSender(user?.type) && user?.id === viewer;
 
 export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props) {
   const whole = useAppSelector((state) => getChatWholeMessages_APIS(state, chat.id, chat.isArchive));

@@ -63,8 +63,8 @@ function formatDay(date: Date) {
 function Face({ user, isTeamNamed }: { user?: ChatUser; isTeamNamed: boolean }) {
   const managers = useAppSelector(getTicketManagers);
   const isSupporter = user?.isFB && user.type === 'admin' && !isTeamNamed;
-  const photo = (isSupporter && managers[String(user.id)]?.avatar) || user?.avatar || user?.photo;
-  return <Avatar name={user?.name} photo={photo ? String(photo) : undefined} size={FACE} />;
+  const photo = (isSupporter && managers[user.id ?? '']?.avatar) || user?.avatar || user?.photo;
+  return <Avatar name={user?.name} photo={photo} size={FACE} />;
 }
 
 const FACE = rem(2);

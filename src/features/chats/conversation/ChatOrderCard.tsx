@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { declOfNum } from '@/core/texts/declOfNum';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
-import type { ChatID } from '@/store/chats/chatRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { STATUS } from '@/store/ordersNew/orderConstants';
@@ -33,10 +32,9 @@ const countPieces = (products: OrderProduct[]) =>
   products.reduce((sum, { cnt }) => sum + (Number(cnt) || 0), 0);
 
 /** The order that the customer writes about. */
-export function ChatOrderCard({ orderID }: { orderID: ChatID }) {
+export function ChatOrderCard({ orderID: id }: { orderID: number }) {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const id = Number(orderID);
   const order = useAppSelector((state) => getOrder(state, { id }));
   const isFlorist = useAppSelector(isUserFlorist);
   const isMissing = !order && !isFlorist;

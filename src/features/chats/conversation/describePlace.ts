@@ -13,7 +13,7 @@ export interface MessagePlace {
 }
 
 export const isSameUser = (a?: ChatMessage, b?: ChatMessage) =>
-  !!a && !!b && a.user?.type === b.user?.type && String(a.user?.id) === String(b.user?.id);
+  !!a && !!b && a.user?.type === b.user?.type && a.user?.id === b.user?.id;
 
 /** Asked for each row whenever some of them are drawn. */
 const isSameDay = ({ createdAt: a }: ChatMessage, { createdAt: b }: ChatMessage) =>

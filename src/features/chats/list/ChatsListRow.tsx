@@ -32,7 +32,7 @@ const ICONS: Record<string, MaterialIconsName> = {
 
 export const ChatsListRow = memo(function ChatsListRow({ chat, onPress, testID }: Props) {
   const [last] = chat.messages as (ChatMessage | undefined)[];
-  const order = String(chat.dispute?.order_id ?? chat.orders?.[0] ?? '');
+  const order = chat.dispute?.order_id ?? chat.orders?.[0];
   const sender = last ? describeSender(last) : t('chats.no_messages');
   return (
     <Touchable
@@ -55,7 +55,7 @@ export const ChatsListRow = memo(function ChatsListRow({ chat, onPress, testID }
               {chat.title}
             </Text>
           )}
-          {/\d/.test(order) && (
+          {!!order && (
             <Text kind="d2" numberOfLines={1} color={colors.quietText} style={styles.order}>
               {order}
             </Text>

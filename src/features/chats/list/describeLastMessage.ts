@@ -4,7 +4,7 @@ import type { ChatMessage } from '@/store/chats/chatRecords';
 /** The line of the list that tells what was written last. */
 export function describeMessage({ type, text, reason }: ChatMessage): string {
   if (type === 'dispute') return reason ? `${t('dispute.reason')}: ${reason}` : t('chats.auto_message');
-  return type === 'text' ? String(text ?? '').trim() : t('chats.photo_label');
+  return type === 'text' ? (typeof text === 'string' ? text.trim() : '') : t('chats.photo_label');
 }
 
 const BOT = 'BOT';
