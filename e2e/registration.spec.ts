@@ -83,6 +83,37 @@ test('the way back from the first step leads into the app', async ({ page }) => 
   await expect(page.getByTestId('input_smscode')).toBeHidden();
 });
 
+test('a known number leads to the login', async ({ page }) => {
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_reg').click();
+  await page.getByTestId('input_login').fill('34611000101');
+  await page.getByTestId('btn_send_sms').click();
+  await page.getByTestId('input_smscode').fill('1234');
+  await page.getByTestId('btn_login_instead').click();
+  await page.getByTestId('btn_send_sms').last().click();
+  await page.getByTestId('input_smscode').last().fill('1234');
+  await expect(page.getByTestId('tab_Orders')).toBeVisible();
+});
+
+test('a tab from which a step was taken is at its beginning afterwards', async ({ page }) => {
+  await login(page, 'newDirector');
+  await page.getByTestId('tab_More').click();
+  await page.getByTestId('menu_schedule').click();
+  await page.getByTestId('btn_schedule_edit').click();
+  await page.getByTestId('btn_schedule_address').click();
+  await page.getByTestId('input_shop_name').fill('Rosa');
+  await findAddress(page, 'carrer de la pau 7');
+  await page.getByTestId('btn_main_data').click();
+  await page.getByText('PayPal').click();
+  await page.getByText('Continue', { exact: true }).click();
+  await page.getByRole('textbox').fill('rosa@shop.example');
+  await page.getByText('Next', { exact: true }).last().click();
+  await expect(page.getByTestId('reg_steps')).toBeVisible();
+  await page.getByTestId('tab_More').click();
+  await expect(page.getByTestId('menu_schedule')).toBeVisible();
+  await expect(page.getByTestId('tab_Orders')).toBeVisible();
+});
+
 test('what was typed survives a refusal and a lost connection, and the way back asks', async ({ page }) => {
   await openMainData(page);
   const name = page.getByTestId('input_shop_name');

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { enterApp } from '@/app/session/enterApp';
+import { LoginInstead } from '@/app/session/LoginInstead';
 import { useResendTimer } from '@/app/session/useResendTimer';
 import { t } from '@/core/texts/i18n';
 import { tellRefusal } from '@/core/request/tellRefusal';
@@ -122,6 +123,7 @@ export function CodeScreen() {
             {errorMsg}
           </Text>
         )}
+        {hasError && type === 'reg' && <LoginInstead phone={phone} />}
         {showResend ? (
           <View style={useWA ? styles.linksReversed : styles.links}>{resendLinks}</View>
         ) : (

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { countryCallingCodes } from '@/app/session/countryCallingCodes';
+import { LoginInstead } from '@/app/session/LoginInstead';
 import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { attribution } from '@/platform/attribution';
@@ -31,6 +32,8 @@ import { useKeyboardHeight } from '@/ui/screens/useKeyboardHeight';
 interface Props {
   /** "reg" for a new shop, anything else for a known one. */
   type: string;
+  /** The number is known from before. */
+  known?: string;
   /** Has a code sent to the number. */
   onSubmit: (phone: string, useWA: boolean) => void;
 }
@@ -51,13 +54,15 @@ async function askForTracking(cluster: string) {
 }
 
 /** Takes a phone number, to log in with or to register a shop with. */
-export function PhoneEntryView({ type, onSubmit }: Props) {
+export function PhoneEntryView({ type, known, onSubmit }: Props) {
   const dispatch = useAppDispatch();
   const { isFetching, hasError } = useAppSelector(getSmsConfirmationStatus);
   const errorMsg = useAppSelector(getAuthErrorMsg);
   const cluster = useAppSelector(getAdjustCluster);
   const hasWhatsApp = useAppSelector(isWAAvailable);
-  const [phone, setPhone] = useState(() => countryCallingCodes[device.countryCode.toUpperCase()] ?? '');
+  const [phone, setPhone] = useState(
+    () => known ?? countryCallingCodes[device.countryCode.toUpperCase()] ?? '',
+  );
   const field = useRef<InputHandle>(null);
   const hasOpened = useRef(false);
   const isKeyboardShown = useKeyboardHeight() > 0;
@@ -120,6 +125,7 @@ export function PhoneEntryView({ type, onSubmit }: Props) {
               {errorMsg}
             </Text>
           )}
+          {isRegistration && hasError && <LoginInstead phone={phone} />}
           <Agreement />
         </ScrollView>
         {hasButtons && (

@@ -28,9 +28,10 @@ const fetchShop = (): AppThunk => (dispatch, getState) => {
   dispatch(productActions.fetchAll()).catch(() => undefined);
 };
 
-/** The tabs of the user who is logged in. */
-export function getHome(state: RootState) {
+/** Where the user who is logged in begins: at their tabs, or at the first step of a shop that they have just opened. */
+export function getHome(state: RootState, isNewShop = false) {
   if (isUserCourier(state)) return 'CourierMain';
+  if (isNewShop) return 'RegistrationEmailRef';
   return isUserFlorist(state) ? 'FloristMain' : 'Main';
 }
 
@@ -49,6 +50,6 @@ export const enterApp =
   ({ isNewShop = false } = {}): AppThunk =>
   (dispatch, getState) => {
     if (!isNewShop) void dispatch(fetchAhead());
-    NavigationService.navigate(isNewShop ? 'RegistrationEmailRef' : getHome(getState()));
+    NavigationService.navigate(getHome(getState(), isNewShop));
     dispatch(serveHome());
   };

@@ -50,9 +50,10 @@ export interface RouteParamsOf {
   Loading: undefined;
   Start: undefined;
   InitialBanner: undefined;
-  Login: undefined;
+  Login: { screen: 'Phone'; params: RouteParamsOf['Phone'] } | undefined;
   Register: undefined;
-  Phone: undefined;
+  /** The number that the field begins with. */
+  Phone: { phone: string } | undefined;
   Code: {
     phone: string;
     type: string;

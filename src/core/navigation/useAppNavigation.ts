@@ -16,6 +16,8 @@ interface AppNavigation<Own extends RouteName> {
   replace: Open;
   /** Goes back to a route that is open below; one that isn't open takes the place of this one. */
   returnTo: Open;
+  /** Opens a route for good: where this screen was open, the stack is at its beginning again. */
+  leaveFor: Open;
   /** Nothing happens once another screen is shown in its place. */
   goBack(): void;
   setParams(params: FoundParams<Own>): void;
@@ -43,6 +45,13 @@ export function useAppNavigation<Own extends RouteName = RouteName>(): AppNaviga
       push: openHere(StackActions.push),
       replace: openHere(StackActions.replace),
       returnTo: openHere(StackActions.popTo),
+      leaveFor: (routeName, ...params) => {
+        const { routes, routeNames } = navigation.getState() ?? {};
+        NavigationService.navigate(routeName, ...params);
+        if (!routes || routeNames?.includes(routeName as never)) return;
+        const [first] = routes;
+        navigation.dispatch(StackActions.popTo(first.name, first.params));
+      },
       goBack: () => {
         const state = navigation.getState();
         // The answer that it waited for may come when the user has gone on by themselves.

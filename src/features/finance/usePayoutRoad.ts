@@ -13,13 +13,13 @@ import { usePayoutParams } from './usePayoutParams';
 export function usePayoutRoad() {
   const isRegistration = useRoute().name.startsWith('Registration');
   const { mode, ...params } = usePayoutParams();
-  const { navigate, returnTo } = useAppNavigation();
+  const { leaveFor, returnTo } = useAppNavigation();
   return {
     isRegistration,
     params: { ...params, mode: isRegistration ? ('register' as const) : mode },
     /** Where the road leads once the server has taken a card or an address. */
     finish: () => {
-      if (isRegistration) return navigate('OrdersList');
+      if (isRegistration) return leaveFor('OrdersList');
       returnTo(mode === 'before-finance' ? 'ProgressMenu' : 'SettingsFinanceMethods');
       dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
     },

@@ -4,6 +4,6 @@ import { RequisitesFormHost } from './RequisitesFormHost';
 
 /** The last step of a new shop's way to be paid. */
 export function RegistrationFinanceAccountScreen() {
-  const { navigate } = useAppNavigation();
-  return <RequisitesFormHost onSuccess={() => navigate('OrdersList')} />;
+  const { leaveFor } = useAppNavigation();
+  return <RequisitesFormHost onSuccess={() => leaveFor('OrdersList')} />;
 }

@@ -34,7 +34,7 @@ const keyOf = ({ nav, title, business_form }: PaymentType) => [nav, business_for
 
 /** Which of the ways that the marketplace offers the shop wants to be paid by. */
 export function FinanceTypeScreen() {
-  const { navigate } = useAppNavigation();
+  const { navigate, leaveFor } = useAppNavigation();
   const { isRegistration, params } = usePayoutRoad();
   const types = useAppSelector(getFinancePaymentTypes);
   const bindingRoute = useAppSelector(getBindingRoute);
@@ -53,7 +53,7 @@ export function FinanceTypeScreen() {
   };
   const submit = () => {
     if (chosen) open(chosen);
-    else if (isRegistration) navigate('OrdersList');
+    else if (isRegistration) leaveFor('OrdersList');
   };
 
   const title = isUkraine

@@ -33,7 +33,7 @@ import { StepHeader } from '../StepHeader';
 
 /** The shop's name, where it delivers from, and whether customers may come by. */
 export function MainDataScreen() {
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate, leaveFor, goBack } = useAppNavigation();
   const { isOngoingMode = false, isEmptyFinance = false } = useRouteParams<'RegistrationMainData'>();
   const send = useRequest({ isOpen: useIsOpen() });
   const storedName = useAppSelector(getShopName);
@@ -68,7 +68,7 @@ export function MainDataScreen() {
     setDirty(false);
     if (isFullAddress(address)) navigate('RegistrationFinanceType', { isOngoingMode });
     else if (isEmptyFinance) pass(goBack);
-    else navigate('OrdersList');
+    else leaveFor('OrdersList');
   };
 
   return (
