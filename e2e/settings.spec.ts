@@ -59,9 +59,10 @@ test('an account is only left when the marketplace has removed it', async ({ pag
   await readRefusal(page, 'Request received');
   await expect(page.getByTestId('btn_logout')).toBeVisible();
 
-  control({ next: { endpoint: 'manager/deleteAccount/', result: {} } });
+  control({ next: { endpoint: 'manager/deleteAccount/', result: {} }, endSessions: true });
   await remove();
   await expect(page.getByText(WELCOME)).toBeVisible();
+  await expect(page.getByText('Your session has ended')).toBeHidden();
 });
 
 test('who logs out confirms it', async ({ page }) => {
@@ -102,6 +103,20 @@ test('people are added, changed and removed', async ({ page }) => {
   await page.getByText('Ok', { exact: true }).click();
   await expect(added).toBeHidden();
   await expect(page.getByTestId('staff_103')).toBeVisible();
+});
+
+test('a director who becomes a courier is asked first, and then is one', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('menu_staff').click();
+  await page.getByTestId('staff_101').click();
+  await page.getByTestId('radio_staff_role_6').click();
+  await page.getByTestId('btn_staff_save').click();
+  await page.getByText('Go back', { exact: true }).click();
+  expect(requestsTo('shop/update/')).toHaveLength(0);
+  await page.getByTestId('btn_staff_save').click();
+  await page.getByText('Save', { exact: true }).last().click();
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(page.getByTestId('tab_CourierOrders')).toBeVisible();
 });
 
 test('the shop gets a new name and logo, once all of its fields are right', async ({ page }) => {

@@ -1,10 +1,11 @@
-import { AUTH_CHECK, AUTH_LOGIN, ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { AUTH_CHECK, AUTH_LOGIN, AUTH_LOGOUT, ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { fulfilled, rejected } from '@/core/store/reducerToolkit';
 import {
   getFirstError,
   getResult,
   isApiResponse,
+  isSessionLost,
   isSuccessfulResponse,
   type ApiAnswer,
 } from '@/core/request/envelope';
@@ -14,8 +15,6 @@ import { reportError } from '@/core/request/reportError';
 import type { AppAction, Step } from '@/core/store/types';
 import type { HttpConfig } from '@/platform/http/types';
 import { FB_SERVICES } from '@/platform/services';
-
-const SESSION_LOST = 10;
 
 /** These find out about a lost session themselves. */
 const STAYS_ON_LOST_SESSION = [fulfilled(AUTH_CHECK), rejected(AUTH_CHECK), rejected(AUTH_LOGIN)];
@@ -39,10 +38,12 @@ export const apiErrorMiddleware: Step = () => (next) => (action) => {
   // Writing them out takes as long as drawing a card: the first ones are on screen before.
   if (action.type === fulfilled(ORDERS_FETCH_ALL)) appStart.after(() => logOrders(action));
   if (isSuccessfulResponse(action)) return next(action);
+  // Whoever wants to leave has left by then.
+  if (isSessionLost(action) && action.type === fulfilled(AUTH_LOGOUT)) return next(action);
 
   logAnswer(action);
   const error = getFirstError(action);
-  if (error?.code === SESSION_LOST && !STAYS_ON_LOST_SESSION.includes(action.type)) {
+  if (isSessionLost(action) && !STAYS_ON_LOST_SESSION.includes(action.type)) {
     NavigationService.navigate('NotMain');
   }
   if (error && !error.hideError && action.type !== fulfilled(AUTH_CHECK)) {

@@ -70,6 +70,11 @@ export const isSuccessfulResponse = (action: WithPayload): boolean => isYes(payl
 export const getFirstError = (action: WithPayload): ApiError | undefined =>
   apiErrors(payloadOf(action)?.data?.errors)?.[0];
 
+const SESSION_LOST = 10;
+
+/** The server no longer knows the session that the request was sent with. */
+export const isSessionLost = (action: WithPayload): boolean => getFirstError(action)?.code === SESSION_LOST;
+
 /** An answer without network: what a dispatch resolves to, tested for success. */
 export const didSucceed = (outcome: { value?: unknown } | undefined | null | void): boolean =>
   Boolean(outcome && isSuccessfulResponse({ payload: outcome.value }));

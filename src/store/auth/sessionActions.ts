@@ -7,7 +7,7 @@ import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { rejected } from '@/core/store/reducerToolkit';
 import * as requests from '@/store/sessionRequests';
 import { encodeForm } from '@/core/request/encodeForm';
-import { didSucceed } from '@/core/request/envelope';
+import { didSucceed, isSessionLost } from '@/core/request/envelope';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
 import { attributionHeaders } from '@/core/request/requestMiddleware';
 import { sendDirect } from '@/core/request/sendDirect';
@@ -92,8 +92,9 @@ export const logout = (): AppThunk<Promise<Outcome | undefined>> => async (dispa
   let isDone = false;
   try {
     const outcome = await dispatch(requests.logout({ endpoint: 'manager/removeToken/', data }));
-    isDone = !outcome || didSucceed(outcome);
-    return outcome;
+    const hadEnded = isSessionLost({ payload: outcome?.value });
+    isDone = !outcome || hadEnded || didSucceed(outcome);
+    return hadEnded ? undefined : outcome;
   } finally {
     if (isDone) NavigationService.navigate('Loading');
     else if (!isUserCourier(getState())) dispatch(initChatsClient());

@@ -30,7 +30,7 @@ import { showPhone } from './showPhone';
 /** Takes somebody on by phone number, or gives an employee another role. */
 export function StaffFormScreen() {
   const { id } = useRouteParams<'SettingsStaffForm'>();
-  const { goBack } = useAppNavigation();
+  const { navigate, goBack } = useAppNavigation();
   // Somebody who is being removed stays on the screen until it closes.
   const [member] = useState(useAppSelector((state) => getStaffItem(state, id)));
   const ownID = useAppSelector(getAuthID);
@@ -55,6 +55,16 @@ export function StaffFormScreen() {
   const save = async () => {
     if (await submit(staffActions.save({ phone, role }))) setSaved(true);
   };
+  // With another role one has other tabs, and may not get back.
+  const changesOwnRole = !!member && member.id === ownID && role !== member.role;
+  const askToSave = () => {
+    if (!changesOwnRole) return void save();
+    const chosen = roles.find(({ value }) => value === role);
+    dialogs.alert(`${t('staff.role')}: ${chosen?.title}`, chosen?.desc, [
+      { text: t('settings.delete_acc_no'), style: 'cancel' },
+      { text: t('common.save'), style: 'destructive', onPress: () => void save() },
+    ]);
+  };
   const remove = async () => {
     if (member && (await submit(staffActions.remove(member.id)))) setSaved(true);
   };
@@ -65,10 +75,11 @@ export function StaffFormScreen() {
     isFetching,
     hasError: !!refusal,
     isSuccessful: isSaved,
-    onSubmit: () => void save(),
+    onSubmit: askToSave,
     onSuccess: () => {
       dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
-      goBack();
+      if (changesOwnRole) navigate('Loading');
+      else goBack();
     },
   });
 
@@ -85,7 +96,7 @@ export function StaffFormScreen() {
       title={member ? `${t('staff.title_edit_item')} ${showPhone(member.phone)}` : t('staff.title_form')}
       isFilled={isFilled && !refusal}
       isFetching={isFetching}
-      onSubmit={() => void save()}
+      onSubmit={askToSave}
       submitTestID="btn_staff_save"
       renderContent={() => (
         <View style={styles.fields}>
