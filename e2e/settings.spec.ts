@@ -93,6 +93,9 @@ test('people are added, changed and removed', async ({ page }) => {
   const added = page.getByText('+34 699 11 12 23');
   await added.click();
   await page.getByTestId('radio_staff_role_7').click();
+  control({ next: { endpoint: 'shop/update/', refuse: { msg: 'Try again later' } } });
+  await page.getByTestId('btn_staff_save').click();
+  await expect(page.getByTestId('staff_error')).toHaveText('Try again later');
   await page.getByTestId('btn_staff_save').click();
   await page.getByText('Ok', { exact: true }).click();
   await expect(page.getByRole('button', { name: '+34 699 11 12 23' })).toContainText('Florist');

@@ -20,8 +20,7 @@ import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
-import { DotsLoader } from '@/ui/states/DotsLoader';
-import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
@@ -30,13 +29,23 @@ import { showPhone } from './showPhone';
 /** Takes somebody on by phone number, or gives an employee another role. */
 export function StaffFormScreen() {
   const { id } = useRouteParams<'SettingsStaffForm'>();
+  const isKnown = useAppSelector(getRolesList).length > 0;
+  const loading = useLoading(staffActions.fetch(), { when: !isKnown });
+  useFormHeader(id);
+  return (
+    <Loaded isKnown={isKnown} {...loading}>
+      <StaffForm id={id} />
+    </Loaded>
+  );
+}
+
+function StaffForm({ id }: { id?: number | string }) {
   const { navigate, goBack } = useAppNavigation();
   // Somebody who is being removed stays on the screen until it closes.
   const [member] = useState(useAppSelector((state) => getStaffItem(state, id)));
   const ownID = useAppSelector(getAuthID);
   const roles = useAppSelector(getRolesList);
   const { isFetching } = useAppSelector(getStaffUpdateStatus);
-  const { hasFailed, retry } = useLoading(staffActions.fetch(), { when: !roles.length });
   const { submit, refusal, forgetRefusal } = useFormRequest({
     usualReason: t('staff.error'),
     isOpen: useIsOpen(),
@@ -68,7 +77,6 @@ export function StaffFormScreen() {
   const remove = async () => {
     if (member && (await submit(staffActions.remove(member.id)))) setSaved(true);
   };
-  useFormHeader(id);
   useHeaderSubmit({
     isFilled,
     isDirty,
@@ -94,7 +102,8 @@ export function StaffFormScreen() {
       mode="edit"
       keyboardShouldPersistTaps="never"
       title={member ? `${t('staff.title_edit_item')} ${showPhone(member.phone)}` : t('staff.title_form')}
-      isFilled={isFilled && !refusal}
+      // A refused number has to be changed first. A role may be refused only for the moment.
+      isFilled={isFilled && (!refusal || !!member)}
       isFetching={isFetching}
       onSubmit={askToSave}
       submitTestID="btn_staff_save"
@@ -114,8 +123,6 @@ export function StaffFormScreen() {
             </Text>
           )}
           <Text kind="h3">{t('staff.role')}</Text>
-          {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
-          {!roles.length && !hasFailed && <DotsLoader />}
           <RadioList
             items={roles}
             value={role}
@@ -149,6 +156,5 @@ function useFormHeader(id?: number | string) {
 
 const styles = StyleSheet.create({
   fields: { gap: spaces.m },
-  failed: { marginHorizontal: 0 },
   remove: { alignSelf: 'flex-start' },
 });
