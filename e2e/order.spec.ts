@@ -1,8 +1,9 @@
 import { control, expect, login, test } from './journey';
-import { heading, openOrder, startAtOrder } from './orderScreen';
+import { heading, openOrder, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50410;
 const LATE = 50407;
+const WITH_FLORIST = 50412;
 /** Too old for the first page of the list. */
 const OLD = 50318;
 
@@ -62,4 +63,28 @@ test('back from the chat that an order led to is the order', async ({ page }) =>
   await expect(page.getByTestId('input_chat')).toHaveValue('Question about order # 50412 ');
   await page.goBack();
   await expect(heading(page, 'Accepted')).toBeVisible();
+});
+
+test('what an order asks goes with it when a notice opens another one', async ({ page }) => {
+  const [asked, other] = [WITH_FLORIST, ACCEPTED];
+  await startAtOrder(page, asked);
+  const question = page.getByText('Do you want to reassign the employee?');
+  const florist = page.getByTestId('staff_105');
+  await page.getByTestId('order_florist').click();
+  await expect(question).toBeVisible();
+  await openOrder(page, other);
+  await expect(page.getByText(`№${other}`)).toBeVisible();
+  await expect(question).toBeHidden();
+
+  await openOrder(page, asked);
+  await page.getByTestId('order_florist').click();
+  await page.getByRole('button', { name: 'Yes', exact: true }).click();
+  await expect(florist).toBeVisible();
+  await openOrder(page, other);
+  await expect(page.getByText(`№${other}`)).toBeVisible();
+  await expect(florist).toBeHidden();
+  await page.getByTestId('btn_set_courier').click();
+  await page.getByTestId('staff_103').click();
+  await expect(page.getByTestId('order_courier')).toBeVisible();
+  expect(requestsTo('order/appointCourier/').map(({ body }) => body.order)).toEqual([String(other)]);
 });

@@ -16,6 +16,7 @@ import { NAVIGATION } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import type { LeafRoute } from '@/core/navigation/routes';
 import { isBackButtonLeftToApp, onBackButton } from '@/platform/backButton';
+import { shownScreen } from '@/platform/shownScreen';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import * as sessionAhead from '@/store/auth/sessionAhead';
 import { useAppDispatch } from '@/store/hooks';
@@ -64,6 +65,10 @@ NavigationService.setTopLevelNavigator({
   getCurrentRouteName: () => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
 });
 
+const tellShown = shownScreen.serve(() =>
+  container.isReady() ? container.getCurrentRoute()?.key : undefined,
+);
+
 /** Goes back on the device's button where the container doesn't do so by itself. */
 export function BackButtonHandler() {
   useEffect(() => {
@@ -97,6 +102,7 @@ export function RootNavigation() {
     if (tab) container.dispatch(CommonActions.navigate(tab));
     const payload = { routeName: route.name, key: route.key, params: route.params } as LeafRoute;
     dispatch({ type: NAVIGATION, payload });
+    tellShown();
   };
 
   return (

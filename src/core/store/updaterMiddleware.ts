@@ -16,10 +16,15 @@ export function createUpdaterMiddleware<State>(
       if (types.includes(action.type)) {
         const { hasNew, showDeprecatedVersionModal } = readVersion(getState());
         if (hasNew && !showDeprecatedVersionModal) {
-          dialogs.alert('', t('updater.title'), [
-            { text: t('updater.later'), style: device.platform === 'ios' ? 'destructive' : 'default' },
-            { text: t('updater.update'), style: 'default', onPress: () => void openStorePage() },
-          ]);
+          dialogs.alert(
+            '',
+            t('updater.title'),
+            [
+              { text: t('updater.later'), style: device.platform === 'ios' ? 'destructive' : 'default' },
+              { text: t('updater.update'), style: 'default', onPress: () => void openStorePage() },
+            ],
+            { isLasting: true },
+          );
         }
       }
       return returned;

@@ -1,6 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-
 import type { ChatItem } from '@/store/chats/chatRecords';
 import { getChatItemFirstMessage_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -20,7 +17,7 @@ const REJECTED = '2';
 /** The talk about a contested order. The screen follows the server's record: it changes nothing by itself. */
 export function DisputeChat({ chat }: { chat: ChatItem }) {
   const { id, dispute, isArchive, isOnline } = chat;
-  const { show, hideAll } = usePullUp();
+  const { show } = usePullUp();
   const status = getStatus(dispute);
   const steps = useDisputeSteps(id, dispute);
   const first = useAppSelector((state) => getChatItemFirstMessage_APIS(state, id, isArchive));
@@ -33,7 +30,6 @@ export function DisputeChat({ chat }: { chat: ChatItem }) {
     const isDelivery = isOutcomeDelivery(dispute?.outcomeInt);
     show(isDelivery ? PullUp.UID.DISPUTE_DELIVERY_DENIED : PullUp.UID.DISPUTE_DENIED);
   });
-  useEffect(() => () => void hideAll(), [hideAll]);
 
   return (
     <>
@@ -50,15 +46,10 @@ export function DisputeChat({ chat }: { chat: ChatItem }) {
           status !== STATUS.CLOSED && <DisputeStatusBar status={status} steps={steps} />
         }
       />
-      {/* The order, or another dispute, may lie over this one with the same sheets. */}
-      {useIsFocused() && (
-        <>
-          <PromoPullUp orderUID={{ id: order, type: '' }} />
-          {(Object.keys(NOTICES) as NoticeId[]).map((uid) => (
-            <DisputeNoticePullUp key={uid} uid={uid} />
-          ))}
-        </>
-      )}
+      <PromoPullUp orderUID={{ id: order, type: '' }} />
+      {(Object.keys(NOTICES) as NoticeId[]).map((uid) => (
+        <DisputeNoticePullUp key={uid} uid={uid} />
+      ))}
     </>
   );
 }

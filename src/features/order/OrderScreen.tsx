@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -6,12 +6,10 @@ import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { LooseOrderUID, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
-import { usePullUp } from '@/ui/windows/PullUp';
 
 import { HeaderTitleWithCopy } from '@/ui/screens/HeaderTitleWithCopy';
 import { OrderHelpButton } from './header/OrderHelpButton';
 import { OrderScreenBody } from './OrderScreenBody';
-import { useChange } from '@/ui/time/useChange';
 
 /**
  * One order, from "new" to "delivered".
@@ -32,16 +30,12 @@ export function OrderScreen() {
   const orderUID = useOrderUID(given);
   // Notices and chats don't say where the order comes from.
   const hasMark = useAppSelector((state) => getOrder(state, orderUID)?.isMarketplace) ?? isMarketplace;
-  const { hideAll } = usePullUp();
   const title = orderUID.type === FAKE_ORDER_TYPE ? 'Test' : `№${orderUID.id}${hasMark ? '-M' : ''}`;
 
   useScreenHeader({
     title: useMemo(() => <HeaderTitleWithCopy title={title} />, [title]),
     right: useMemo(() => <OrderHelpButton orderNumberTitle={title} />, [title]),
   });
-  useChange(orderUID.id, () => void hideAll());
-  // A sheet left open would open again over the next order.
-  useEffect(() => () => void hideAll(), [hideAll]);
 
   return orderUID.id ? <OrderScreenBody key={orderUID.id} orderUID={orderUID} /> : null;
 }

@@ -1,4 +1,3 @@
-import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
@@ -34,7 +33,6 @@ import { StartDeliveryPullUp } from './status/StartDeliveryPullUp';
 interface Facts {
   order: OrderRecord;
   isUserCourier: boolean;
-  isFocused: boolean;
 }
 
 interface Mounted {
@@ -78,8 +76,7 @@ const LASTING_SHEETS: Partial<Record<SheetId, Mounted>> = {
   ORDER_REFUSED_BY_REASON: { Sheet: OrderRefusedByReasonPullUp },
   ORDER_SELF_DELIVERY_ACCEPT: { Sheet: SelfDeliveryAcceptPullUp },
   ORDER_SELF_DELIVERY_REFUSE: { Sheet: SelfDeliveryRefusePullUp },
-  // The dispute screen has this sheet too, and sheets of one id open together.
-  PROMO: { Sheet: PromoPullUp, onlyIf: (facts) => facts.isFocused },
+  PROMO: { Sheet: PromoPullUp },
 };
 
 interface Props {
@@ -92,17 +89,7 @@ interface Props {
  * anew with the next order.
  */
 export function OrderSheets({ view, isGone }: Props) {
-  const { key, name } = useRoute();
-  const isLatest = useNavigationState(
-    ({ routes }) => routes.findLast((route) => route.name === name)?.key === key,
-  );
-  const facts = {
-    order: view.order,
-    isUserCourier: useAppSelector(isUserCourier),
-    isFocused: useIsFocused(),
-  };
-  // Another order lies over this one, with the same sheets, and sheets of one id open together.
-  if (!isLatest) return null;
+  const facts = { order: view.order, isUserCourier: useAppSelector(isUserCourier) };
   const sheets = { ...(!isGone && WORK_SHEETS), ...LASTING_SHEETS };
   return Object.entries(sheets).map(([uid, { Sheet, onlyIf }]) =>
     onlyIf && !onlyIf(facts) ? null : <Sheet key={uid} {...view} />,

@@ -36,10 +36,15 @@ export function useOrderNotices(orderUID: OrderUID, order?: OrderRecord) {
 
   useChange(useAppSelector(shouldShowAppRateModal), (was) => {
     if (was) return;
-    dialogs.alert(t('updater.rate_title'), t('updater.rate_desc'), [
-      { text: t('updater.rate_ok'), onPress: () => void openStorePage() },
-      { text: t('updater.rate_no'), style: 'cancel' },
-    ]);
+    dialogs.alert(
+      t('updater.rate_title'),
+      t('updater.rate_desc'),
+      [
+        { text: t('updater.rate_ok'), onPress: () => void openStorePage() },
+        { text: t('updater.rate_no'), style: 'cancel' },
+      ],
+      { isLasting: true },
+    );
   });
   useChange(useAppSelector(isOrderCdekTokenValid), (wasValid) => {
     if (!wasValid || !order?.isCDEKOrder) return;

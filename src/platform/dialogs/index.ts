@@ -1,4 +1,5 @@
 import { createWatched } from '../createWatched';
+import { shownScreen } from '../shownScreen';
 
 /**
  * Dialogs asked for from anywhere. The system's own alert shows nothing in a browser, so one layer of the app
@@ -18,20 +19,32 @@ export interface Dialog {
   buttons: DialogButton[];
   /** A press beside the dialog closes it and calls this. */
   onDismiss?: () => void;
+  /** The screen that a question is about. */
+  screen?: string;
+}
+
+interface Options {
+  onDismiss?: () => void;
+  /** The question isn't about the screen on which it is asked. */
+  isLasting?: boolean;
 }
 
 let nextId = 1;
 const queue = createWatched<readonly Dialog[]>([]);
 
 export const dialogs = {
-  /** Shows a dialog; several wait for each other. */
+  /**
+   * Shows a dialog; several wait for each other. A question, which leaves a choice, goes with its screen: on the next
+   * one its answer would be about something else.
+   */
   alert(
     title?: string,
     message?: string,
     buttons: DialogButton[] = [],
-    options?: { onDismiss?: () => void },
+    { onDismiss, isLasting }: Options = {},
   ) {
-    queue.set([...queue.get(), { id: nextId++, title, message, buttons, onDismiss: options?.onDismiss }]);
+    const screen = buttons.length > 1 && !isLasting ? shownScreen.get() : undefined;
+    queue.set([...queue.get(), { id: nextId++, title, message, buttons, onDismiss, screen }]);
   },
   close(id: number) {
     queue.set(queue.get().filter((dialog) => dialog.id !== id));
@@ -39,3 +52,11 @@ export const dialogs = {
   getQueue: queue.get,
   subscribe: queue.subscribe,
 };
+
+shownScreen.subscribe(() => {
+  const left = queue.get().filter(({ screen }) => screen && screen !== shownScreen.get());
+  for (const { id, onDismiss } of left) {
+    dialogs.close(id);
+    onDismiss?.();
+  }
+});

@@ -11,6 +11,7 @@ import { DotsLoader } from '../states/DotsLoader';
 import { Text } from '../texts/Text';
 import { colors, screen, sizes, spaces } from '../theme/theme';
 import { TopWindow } from '../windows/TopWindow';
+import { useLeftScreen } from '../windows/useLeftScreen';
 import { usePanZoom } from '../gestures/usePanZoom';
 
 export interface CropSettings {
@@ -43,6 +44,7 @@ export function PhotoCropper({ path, settings, onDone }: Props) {
   const [isBusy, setBusy] = useState(false);
   const frame = useRef<View>(null);
 
+  useLeftScreen(() => onDone());
   const finish = useRef(onDone);
   useEffect(() => {
     // The size as it is drawn: a camera's file may lie on its side.

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radii, screen, spaces } from '../theme/theme';
 import { TopWindow } from './TopWindow';
+import { useLeftScreen } from './useLeftScreen';
 import { useSettled } from './useSettled';
 import { useNativeDriver } from '../gestures/useNativeDriver';
 
@@ -23,7 +24,7 @@ const LEAVING = 160;
 /** A phone knows where things lie once they rest, and a spring would tremble on for long. */
 const atRest = { restDisplacementThreshold: 0.002, restSpeedThreshold: 0.02 };
 
-/** A card that springs up from the bottom edge for one quick choice. */
+/** A card that springs up from the bottom edge for one quick choice. It goes with the screen on which it was opened. */
 export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [entry] = useState(() => new Animated.Value(0));
@@ -49,6 +50,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
   };
   const isSettled = useSettled();
   const dismiss = () => close(onDismiss);
+  useLeftScreen(dismiss);
 
   const translateY = entry.interpolate({ inputRange: [0, 1], outputRange: [screen.height * 0.6, 0] });
   const opacity = entry.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });

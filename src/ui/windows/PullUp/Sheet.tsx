@@ -22,6 +22,7 @@ import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { useBackButton } from '@/ui/screens/useBackButton';
+import { useIsScreenShown } from '@/ui/screens/useIsScreenShown';
 
 import { usePullUp } from './context';
 import { SheetTitle } from './SheetTitle';
@@ -68,9 +69,13 @@ export interface SheetProps {
   keepHeader?: boolean;
 }
 
-/** A sheet that slides up over the screen while the app's map marks its id as visible. */
+/**
+ * A sheet that slides up over its screen while the app's map marks its id as visible. It leaves when another screen is
+ * opened over that one, and is there again on the way back.
+ */
 export function Sheet(props: SheetProps) {
-  const isVisible = usePullUp().isVisible(props.uid);
+  const isScreenShown = useIsScreenShown();
+  const isVisible = usePullUp().isVisible(props.uid) && isScreenShown;
   const [isDrawn, setDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setDrawn(true);
   const hasTurn = useTurn(props.uid, isDrawn);

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, useContext, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
 
 import { createVisibility, type VisibleSheets } from './createVisibility';
@@ -11,7 +12,9 @@ export interface PullUpValue {
   isVisible: (id: string) => boolean;
 }
 
-export const Context = createContext<PullUpValue>({
+type Sheets = Omit<ReturnType<typeof createVisibility>, 'getVisible' | 'subscribe'>;
+
+export const Context = createContext<Sheets & { visible: VisibleSheets }>({
   visible: {},
   show() {},
   hide: () => Promise.resolve(),
@@ -29,5 +32,18 @@ export function Provider({ children }: { children: ReactNode }) {
   return <Context.Provider value={value}>{children}</Context.Provider>;
 }
 
-/** Shows and hides sheets by their ids. */
-export const usePullUp = () => useContext(Context);
+/** Shows and hides the sheets of the caller's screen by their ids. */
+export function usePullUp(): PullUpValue {
+  const { visible, show, hide, hideAll, isVisible } = useContext(Context);
+  const screen = useContext(NavigationRouteContext)?.key;
+  const operations = useMemo(
+    () => ({
+      show: (id: string) => show(id, screen),
+      hide: (id: string) => hide(id, screen),
+      hideAll: () => hideAll(screen),
+      isVisible: (id: string) => isVisible(id, screen),
+    }),
+    [show, hide, hideAll, isVisible, screen],
+  );
+  return useMemo(() => ({ visible, ...operations }), [visible, operations]);
+}

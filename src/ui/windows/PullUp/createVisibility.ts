@@ -7,26 +7,34 @@ export type VisibleSheets = Readonly<Record<string, boolean>>;
 export const HIDE_DURATION = 300;
 
 /**
- * One map of visible sheets for the whole app. It outlives the screens: a sheet that was left open shows again with
- * the screen that owns it.
+ * One map of visible sheets for the whole app. A sheet belongs to the screen that has shown it: another screen with a
+ * sheet of the same id doesn't see it as visible. What lies outside of all screens shows and hides for each of them.
  */
 export function createVisibility() {
   const visible = createWatched<VisibleSheets>({});
+  const owners = new Map<string, string | undefined>();
   // Each closing waits on its own: a second one must not leave the first caller waiting for ever.
   const wait = () => new Promise<void>((resolve) => setTimeout(resolve, HIDE_DURATION));
 
+  const isOf = (id: string, screen?: string) => {
+    const owner = owners.get(id);
+    return !owner || !screen || owner === screen;
+  };
   return {
     getVisible: visible.get,
     subscribe: visible.subscribe,
-    show: (id: string) => visible.set({ ...visible.get(), [id]: true }),
-    hide(id: string) {
-      visible.set({ ...visible.get(), [id]: false });
+    show(id: string, screen?: string) {
+      owners.set(id, screen);
+      visible.set({ ...visible.get(), [id]: true });
+    },
+    hide(id: string, screen?: string) {
+      if (isOf(id, screen)) visible.set({ ...visible.get(), [id]: false });
       return wait();
     },
-    hideAll() {
-      visible.set({});
+    hideAll(screen?: string) {
+      visible.set(Object.fromEntries(Object.entries(visible.get()).filter(([id]) => !isOf(id, screen))));
       return wait();
     },
-    isVisible: (id: string) => visible.get()[id] === true,
+    isVisible: (id: string, screen?: string) => visible.get()[id] === true && isOf(id, screen),
   };
 }
