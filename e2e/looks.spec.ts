@@ -1,16 +1,114 @@
+import type { Page } from '@playwright/test';
+
 import { moments } from './drill/moments';
-import { expect, test } from './journey';
-import { findPaleTexts, findSmallTargets } from './looks';
+import { findUserByPhone } from '../marketplace/state/users';
+import { control, expect, login, PHONES, test } from './journey';
+import { findCovered, findPaleTexts, findSmallTargets } from './looks';
+import { startAtOrder } from './orderScreen';
 
 // Sizes follow the width of the phone: on the narrowest one all is smallest.
 test.use({ viewport: { width: 320, height: 568 } });
+
+async function openMenu(page: Page) {
+  await login(page);
+  await page.getByTestId('tab_More').click();
+}
+
+const BY_COURIER = 50387;
+const IN_WORK = 50412;
+const OWN_DELIVERY = 50383;
+
+/** Forms and sheets that load nothing: their way, and the test id of something in them. */
+const forms: Record<string, [open: (page: Page) => Promise<unknown>, shows: string]> = {
+  'an order that is delivered': [(page) => startAtOrder(page, BY_COURIER), 'link_anotherCourier'],
+  'a refusal': [
+    async (page) => {
+      await startAtOrder(page, IN_WORK);
+      await page.getByTestId('btn_order_reject').click();
+    },
+    'refuse_reason_6',
+  ],
+  'the start of a delivery': [
+    async (page) => {
+      await startAtOrder(page, OWN_DELIVERY);
+      await page.getByTestId('btn_order_delivery_start').click();
+      await expect(page.getByTestId('delivery_products_0')).toBeVisible();
+      for (const row of await page.getByTestId(/^delivery_products_/).all()) await row.click();
+      await page
+        .getByTestId(/^delivery_type_/)
+        .last()
+        .click();
+    },
+    'btn_delivery_start',
+  ],
+  'about the shop': [
+    async (page) => {
+      await openMenu(page);
+      await page.getByTestId('menu_about_shop').click();
+    },
+    'btn_about_save',
+  ],
+  oneself: [
+    async (page) => {
+      await openMenu(page);
+      await page.getByTestId('btn_menu_profile').click();
+    },
+    'btn_profile_save',
+  ],
+  'an employee': [
+    async (page) => {
+      await openMenu(page);
+      await page.getByTestId('menu_staff').click();
+      await page.getByTestId('staff_103').click();
+    },
+    'btn_staff_remove',
+  ],
+  'the week': [
+    async (page) => {
+      await openMenu(page);
+      await page.getByTestId('menu_schedule').click();
+      await page.getByTestId('btn_schedule_edit').click();
+    },
+    'period_0_day_0',
+  ],
+  'a delivery zone': [
+    async (page) => {
+      const doneSteps = ['mainData', 'finance', 'products', 'scheduleWeek'] as const;
+      control({
+        change: { user: findUserByPhone(PHONES.newDirector)!.id, shop: { doneSteps: [...doneSteps] } },
+      });
+      await login(page, 'newDirector');
+      await page.getByTestId('btn_reg_step_deliveryZones').click();
+      await page.getByTestId('input_zone_distance').fill('3');
+      await page.getByTestId('input_zone_price').fill('4');
+      await page.getByTestId('btn_zone_time_2000').click();
+      await page.getByTestId('input_zone_start').click();
+      await page.getByTestId('btn_time_save').click();
+    },
+    'btn_zone_save',
+  ],
+};
 
 for (const moment of moments) {
   test(`${moment.name}: every text can be read, every button hit`, async ({ page }) => {
     await moment.arrive?.(page);
     await moment.open(page);
     await expect(moment.shows(page).first()).toBeVisible();
-    expect.soft(await findPaleTexts(page)).toEqual([]);
-    expect.soft(await findSmallTargets(page)).toEqual([]);
+    await checkLooks(page);
+    if (moment.name.includes('form')) expect(await findCovered(page), 'below a button').toEqual([]);
   });
+}
+for (const [name, [open, shows]] of Object.entries(forms)) {
+  test(`${name}: every text can be read, every button hit`, async ({ page }) => {
+    await open(page);
+    await expect(page.getByTestId(shows)).toBeVisible();
+    await checkLooks(page);
+    expect(await findCovered(page), 'below a button').toEqual([]);
+  });
+}
+
+async function checkLooks(page: Page) {
+  // A sheet may still be rising.
+  await expect.poll(() => findPaleTexts(page), 'too pale').toEqual([]);
+  await expect.poll(() => findSmallTargets(page), 'too small').toEqual([]);
 }

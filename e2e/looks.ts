@@ -9,6 +9,10 @@ export const findPaleTexts = (page: Page) =>
     /** Agreed accents: the courier's tab, and figures that the marketplace colours itself. */
     const ACCENTS = ['rgb(255, 102, 0)', 'rgb(255, 126, 21)', 'rgb(36, 183, 168)'];
 
+    const WHITE = 'rgb(255, 255, 255)';
+    /** Of what explains a choice. */
+    const GRAY = 'rgb(153, 153, 153)';
+
     const read = (text: string): Color => {
       const [red, green, blue, opacity = 1] = (text.match(/[\d.]+/g) ?? []).map(Number);
       return [red, green, blue, opacity];
@@ -52,7 +56,10 @@ export const findPaleTexts = (page: Page) =>
         opacity *= Number(style.opacity);
       }
       const { color } = getComputedStyle(owner);
-      const isAgreed = ACCENTS.includes(color) || (color === 'rgb(255, 255, 255)' && isColourful(ground));
+      const isAgreed =
+        ACCENTS.includes(color) ||
+        (color === WHITE && isColourful(ground)) ||
+        (color === GRAY && owner.closest('[role=radio]'));
       if (isOnPicture || isAgreed || opacity === 0) continue;
 
       const [red, green, blue, own] = read(color);
@@ -107,4 +114,31 @@ export const findSmallTargets = (page: Page) =>
       }
     }
     return [...found];
+  });
+
+/** What is pressed low on the page and then lies below a button that floats there. */
+export const findCovered = (page: Page) =>
+  page.evaluate(async () => {
+    const found: string[] = [];
+    const controls = 'input, textarea, [role=radio], [role=checkbox]';
+    for (const one of Array.from(document.querySelectorAll<HTMLElement>(controls))) {
+      if (one.closest('[inert], [aria-hidden=true]')) continue;
+      one.scrollIntoView({ block: 'end' });
+      const isCovered = () => {
+        const { left, width, top, bottom } = one.getBoundingClientRect();
+        return [0.1, 0.5, 0.9].some((share) =>
+          [top + 1, bottom - 1].some((y) => {
+            const button = document.elementFromPoint(left + width * share, y)?.closest('[role=button]');
+            return !!button && !button.contains(one) && !one.parentElement?.parentElement?.contains(button);
+          }),
+        );
+      };
+      one.focus({ preventScroll: true });
+      one.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      for (let wait = 0; wait < 10 && isCovered(); wait += 1) {
+        await new Promise((resolve) => setTimeout(resolve, 100));
+      }
+      if (isCovered()) found.push(one.getAttribute('data-testid') ?? one.getAttribute('aria-label') ?? '');
+    }
+    return found;
   });

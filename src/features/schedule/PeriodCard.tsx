@@ -27,18 +27,7 @@ export function PeriodCard({ periods, at, onChange, disabled }: Props) {
   const isOpenAllDay = isFullDay(period.times);
   return (
     <Card testID={`period_${at}`}>
-      <View style={styles.head}>
-        <DaysPicker periods={periods} at={at} onChange={onChange} disabled={disabled} />
-        {periods.length > 1 && (
-          <IconButton
-            icon="delete-outline"
-            label={t('common.delete')}
-            disabled={disabled}
-            onPress={() => onChange(week.removePeriod(periods, at))}
-            testID={`period_${at}_remove`}
-          />
-        )}
-      </View>
+      <DaysPicker periods={periods} at={at} onChange={onChange} disabled={disabled} />
       {!isOpenAllDay && (
         <RangeRows
           times={period.times}
@@ -50,15 +39,27 @@ export function PeriodCard({ periods, at, onChange, disabled }: Props) {
           testID={`time_${at}`}
         />
       )}
-      {hasDays && (
-        <CheckRow
-          title={t('settings.timetable.common.around_the_clock')}
-          checked={isOpenAllDay}
-          disabled={disabled}
-          onPress={() => onChange(week.toggleFullDay(periods, at))}
-          testID={`period_${at}_full_day`}
-        />
-      )}
+      <View style={styles.foot}>
+        {hasDays && (
+          <CheckRow
+            title={t('settings.timetable.common.around_the_clock')}
+            checked={isOpenAllDay}
+            disabled={disabled}
+            onPress={() => onChange(week.toggleFullDay(periods, at))}
+            layout={styles.fullDay}
+            testID={`period_${at}_full_day`}
+          />
+        )}
+        {periods.length > 1 && (
+          <IconButton
+            icon="delete-outline"
+            label={t('common.delete')}
+            disabled={disabled}
+            onPress={() => onChange(week.removePeriod(periods, at))}
+            testID={`period_${at}_remove`}
+          />
+        )}
+      </View>
     </Card>
   );
 }
@@ -78,18 +79,20 @@ function DaysPicker({ periods, at, onChange, disabled }: Props) {
             disabled={disabled || isTaken}
             feedback="fade"
             onPress={() => onChange(week.pressDay(periods, at, index))}
-            style={[styles.day, isOwn && styles.own, isTaken && styles.taken]}
+            style={styles.day}
             testID={`period_${at}_day_${index}`}
           >
-            <Text
-              kind="d3"
-              bold={isOwn}
-              numberOfLines={1}
-              style={styles.name}
-              color={isOwn ? colors.white : isTaken ? colors.disabledText : colors.black}
-            >
-              {label}
-            </Text>
+            <View style={[styles.disc, isOwn && styles.own, isTaken && styles.taken]}>
+              <Text
+                kind="d3"
+                bold={isOwn}
+                numberOfLines={1}
+                style={styles.name}
+                color={isOwn ? colors.white : isTaken ? colors.disabledText : colors.black}
+              >
+                {label}
+              </Text>
+            </View>
           </Touchable>
         );
       })}
@@ -98,11 +101,12 @@ function DaysPicker({ periods, at, onChange, disabled }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  days: { flex: 1, flexDirection: 'row', gap: 2 },
-  day: {
-    flex: 1,
-    maxWidth: sizes.touch,
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spaces.s },
+  fullDay: { flex: 1 },
+  days: { flexDirection: 'row' },
+  // Only the discs keep a distance: no touch falls between two days.
+  day: { flex: 1, height: sizes.touch, justifyContent: 'center', paddingHorizontal: 1 },
+  disc: {
     height: sizes.touch * 0.8,
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { onKeys } from '../gestures/onKeys';
-import { colors, rem } from '../theme/theme';
+import { colors, rem, sizes } from '../theme/theme';
 import { Touchable } from '../buttons/Touchable';
 
 interface Props {
@@ -113,7 +113,8 @@ const DOT = rem(0.45);
 const styles = StyleSheet.create({
   dots: {
     position: 'absolute',
-    bottom: rem(0.4),
+    // Whatever cuts the pictures off leaves them their touches.
+    bottom: (sizes.touch - DOT * 3) / 2,
     left: 0,
     right: 0,
     flexDirection: 'row',

@@ -58,6 +58,7 @@ export function FormScreenLayout({ scrollRef, ...props }: Props) {
       </View>
     );
   }
+  const hasSubmit = !isKeyboardShown && !!isFilled && !hideSubmitBtn;
   return (
     <Screen edges={EDGES}>
       <KeyboardAwareScrollView
@@ -66,13 +67,14 @@ export function FormScreenLayout({ scrollRef, ...props }: Props) {
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
         contentContainerStyle={styles.content}
         onKeyboardChange={setKeyboardShown}
+        isUnderButton={hasSubmit}
       >
         {renderTitle ? renderTitle(styles.lead) : !!title && <Text style={styles.lead}>{title}</Text>}
         {props.renderContent()}
         {props.renderFooter?.()}
         <View style={styles.spacer} />
       </KeyboardAwareScrollView>
-      {!isKeyboardShown && isFilled && !hideSubmitBtn && (
+      {hasSubmit && (
         // Its own ground: a faded button would let the form shine through.
         <View style={[styles.submit, props.largeSubmit && styles.large]}>
           <ButtonKit.Submit
@@ -95,7 +97,8 @@ const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
   content: { paddingHorizontal: spaces.l, paddingTop: spaces.s },
   lead: { color: colors.quietText, marginBottom: spaces.l },
-  spacer: { height: rem(6) },
+  // What is pressed above it may reach into it.
+  spacer: { pointerEvents: 'none', height: rem(6) },
   submit: {
     position: 'absolute',
     right: spaces.l,

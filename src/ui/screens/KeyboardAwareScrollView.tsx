@@ -8,6 +8,7 @@ import {
 
 import { isKeyboardReallyShown } from './keyboardQuirk';
 import { ScrollRef } from './useReveal';
+import { useRoomForButton } from './useRoomForButton';
 import { spaces } from '../theme/theme';
 
 export interface ScrollHandle {
@@ -21,6 +22,8 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** Goes back to its start when the keyboard closes. */
   returnsToStart?: boolean;
   onKeyboardChange?: (isShown: boolean) => void;
+  /** A button floats over its lower edge now. */
+  isUnderButton?: boolean;
 }
 
 /** How long a sheet may still rise after its keyboard: where a field lies is only certain then. */
@@ -28,11 +31,15 @@ const RISING = 400;
 
 /** A scroll view that makes room for the keyboard and brings the field in use above it, in one movement with it. */
 export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
-  const { extraScrollHeight = 0, returnsToStart, onKeyboardChange, style, ref, ...rest } = props;
+  const { extraScrollHeight = 0, returnsToStart, onKeyboardChange, isUnderButton = false } = props;
+  const { style, ref, ...rest } = props;
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   useImperativeHandle(ref, () => ({ scrollTo: (place) => scroll.current?.scrollTo(place) }));
 
+  const room = useRoomForButton(scroll, isUnderButton);
+
   const show = useEffectEvent((height: number) => {
+    room.forget();
     if (isKeyboardReallyShown(height)) onKeyboardChange?.(true);
   });
   const hide = useEffectEvent(() => onKeyboardChange?.(false));
@@ -64,6 +71,7 @@ export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
       <ScrollViewAboveKeyboard
         keyboardShouldPersistTaps="handled"
         {...rest}
+        {...room.handlers}
         ref={scroll}
         bottomOffset={spaces.s + extraScrollHeight}
         style={[styles.frame, style]}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text, type TextProps } from '@/ui/texts/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import { STEP_LOOKS, STEP_SIZE, STEPS, type Step } from './stepLooks';
@@ -77,6 +77,11 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,
   },
-  link: { minHeight: rem(2.2), alignItems: 'center', justifyContent: 'center' },
+  link: {
+    minHeight: sizes.touch,
+    marginVertical: -spaces.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -26,7 +26,6 @@ import { useIsScreenShown } from '@/ui/screens/useIsScreenShown';
 
 import { usePullUp } from './context';
 import { SheetTitle } from './SheetTitle';
-import { useRoomForButton } from './useRoomForButton';
 import { useTurn } from './useTurn';
 import { useNativeDriver } from '../../gestures/useNativeDriver';
 
@@ -261,19 +260,17 @@ function Body(props: BodyProps) {
   const [isKeyboardShown, setKeyboardShown] = useState(false);
   const hasSubmit = !!props.showDisabledSubmit || (!!isFilled && !!onSubmit);
   const hasFloating = hasSubmit && !isKeyboardShown && !props.renderBtns;
-  const { scroll, onScroll, onTouch } = useRoomForButton(hasFloating);
   return (
-    <View onStartShouldSetResponderCapture={onTouch} style={[styles.body, { paddingBottom: bottomInset }]}>
+    <View style={[styles.body, { paddingBottom: bottomInset }]}>
       {showStatic ? (
         <View style={styles.static}>{children}</View>
       ) : (
         <KeyboardAwareScrollView
-          ref={scroll}
           returnsToStart
           scrollEnabled={!props.disableScrollView}
           extraScrollHeight={props.extraScrollHeight}
           onKeyboardChange={setKeyboardShown}
-          onScroll={onScroll}
+          isUnderButton={hasFloating}
         >
           {children}
           {/* The owner's buttons stand below the text, the submit button lies over it. */}
@@ -333,8 +330,9 @@ const styles = StyleSheet.create({
   },
   body: { flex: 1 },
   static: { flex: 1 },
-  spacer: { height: rem(6.3334) },
-  gap: { height: spaces.m },
+  // What is pressed above them may reach into them.
+  spacer: { pointerEvents: 'none', height: rem(6.3334) },
+  gap: { pointerEvents: 'none', height: spaces.m },
   submit: {
     position: 'absolute',
     right: spaces.l,

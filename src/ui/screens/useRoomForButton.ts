@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type RefObject } from 'react';
 import {
   useWindowDimensions,
   type GestureResponderEvent,
@@ -6,17 +6,19 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import type { ScrollHandle } from '@/ui/screens/KeyboardAwareScrollView';
 import { rem } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 /** The button, and room around it. */
 const ROOM = rem(6);
 
-/** Moves what was pressed last out from under a button that comes up over the sheet's lower edge. */
-export function useRoomForButton(hasButton: boolean) {
+interface Scroll {
+  scrollTo: (place: { y: number }) => void;
+}
+
+/** Moves what was pressed last out from under a button that comes up over the lower edge of a scroll view. */
+export function useRoomForButton(scroll: RefObject<Scroll | null>, hasButton: boolean) {
   const { height } = useWindowDimensions();
-  const scroll = useRef<ScrollHandle>(null);
   const offset = useRef(0);
   const pressed = useRef(0);
   useChange(hasButton, () => {
@@ -24,14 +26,17 @@ export function useRoomForButton(hasButton: boolean) {
       scroll.current?.scrollTo({ y: offset.current + ROOM });
     }
   });
-  return {
-    scroll,
+  const handlers = {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset.y;
     },
-    onTouch({ nativeEvent }: GestureResponderEvent) {
+    onTouchStart({ nativeEvent }: GestureResponderEvent) {
       pressed.current = nativeEvent.pageY;
-      return false;
     },
   };
+  /** The keyboard has moved it already. */
+  const forget = () => {
+    pressed.current = 0;
+  };
+  return { handlers, forget };
 }
