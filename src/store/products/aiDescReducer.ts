@@ -3,10 +3,10 @@ import { PRODUCTS_AI_DESC_RESET } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, fulfilled } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { descriptionCheck, generatedDescription } from '@/store/products/productFormRequests';
-import type { AiDescription } from '@/store/products/types';
+import { aiPermission, type AiDescription } from '@/store/products/types';
 
 const dataOf = (action: AppAction) =>
-  (action.payload as { data?: { data?: Partial<AiDescription> } } | undefined)?.data?.data;
+  aiPermission((action.payload as { data?: { data?: unknown } } | undefined)?.data?.data);
 
 const permission = (state: AiDescription, data: Partial<AiDescription>) => ({
   countUseChatgptLeft: data.countUseChatgptLeft ?? state.countUseChatgptLeft,
@@ -19,7 +19,7 @@ export const aiDesc = combineReducers({
     { description: '', countUseChatgptLeft: 0, canUseGeneration: false, generationsNumber: 0 },
     {
       [PRODUCTS_AI_DESC_RESET]: (state) => ({ ...state, description: '' }),
-      // Read by hand: the values stand where no other answer has them.
+      // The values stand where no other answer has them.
       [fulfilled(descriptionCheck.type)]: (state, action) => {
         const data = dataOf(action);
         return data ? { ...permission(state, data), description: '', generationsNumber: 0 } : state;

@@ -92,7 +92,7 @@ const descriptions = createReducer<FieldDescriptions>(
 const suggestions = (kind: RequestKind<Choice[]>, cleanType: string) =>
   createReducer<Choice[]>(
     [],
-    onAnswer(kind, (_state, found) => (Array.isArray(found) ? found : [])),
+    onAnswer(kind, (_state, found) => found ?? []),
     { [cleanType]: () => [] },
   );
 

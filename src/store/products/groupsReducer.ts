@@ -18,7 +18,7 @@ interface ShopGroups extends AllGroups {
 
 /** Nothing when the answer has no groups. */
 function takeGroups({ groups }: GroupsAnswer): AllGroups | null {
-  if (!Array.isArray(groups) || groups.length === 0) return null;
+  if (!groups?.length) return null;
   const entries = groups.map((group, position) => [group.id, { ...group, position }] as const);
   return { isReady: true, groups: Object.fromEntries(entries) };
 }

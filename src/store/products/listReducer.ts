@@ -2,7 +2,12 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, onAnswer, onDone, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';
 import { keepUnchanged } from '@/store/keepUnchanged';
-import { extractSentFields, newExtractProduct, overlayProduct } from '@/store/products/productNormalizer';
+import {
+  extractSentFields,
+  newExtractProduct,
+  overlayProduct,
+  replaceProduct,
+} from '@/store/products/productNormalizer';
 import {
   productCreation,
   productRemoval,
@@ -45,19 +50,11 @@ function change(
 
 /** Takes the product that a change of it is answered with. */
 const merge =
-  (isFull: boolean, merged: typeof overlaySaved = overlayProduct) =>
+  (isFull: boolean, merged: typeof replaceProduct = overlayProduct) =>
   (items: ProductItems, answer: ProductAnswer, _meta: object, { answered }: Turn): ProductItems => {
     const product = newExtractProduct(answer, isFull);
     return withProduct(items, { ...merged(items.get(product.id), product), changedAt: answered });
   };
-
-/** A saved product without fillings or a production time has lost them; absence means nothing in other answers. */
-function overlaySaved(held: ProductRecord | undefined, saved: ProductRecord): ProductRecord {
-  const product = overlayProduct(held, saved);
-  if (held?.filling?.length && !saved.filling?.length) delete product.filling;
-  if (held?.production_time && !saved.production_time) delete product.production_time;
-  return product;
-}
 
 /** Whether the shop has changed the product since this was asked for. */
 const isOutdated = (held: ProductRecord | undefined, { asked }: Turn): held is ProductRecord =>
@@ -86,14 +83,14 @@ const items = createReducer<ProductItems>(
   on(wholeProduct, (state, answer, _meta, turn) => {
     const product = newExtractProduct(answer, true);
     const held = state.get(product.id);
-    if (!isOutdated(held, turn)) return withProduct(state, overlayProduct(held, product));
+    if (!isOutdated(held, turn)) return withProduct(state, replaceProduct(held, product));
     if (held.isFull) return state;
     const kept = Object.fromEntries(CHANGED_IN_THE_LIST.map((field) => [field, held[field]]));
-    return withProduct(state, { ...overlayProduct(held, product), ...kept });
+    return withProduct(state, { ...replaceProduct(held, product), ...kept });
   }),
   on(visibility, merge(true)),
   on(star, merge(false)),
-  on(productUpdate, merge(true, overlaySaved)),
+  on(productUpdate, merge(true, replaceProduct)),
   onAnswer(videoRemoval, (state, _answer, { productID }, turn) =>
     change(state, productID, turn, () => ({ video: '' })),
   ),

@@ -1,4 +1,7 @@
-import { newExtractProduct, overlayProduct } from '@/store/products/productNormalizer';
+import { newExtractProduct, overlayProduct, replaceProduct } from '@/store/products/productNormalizer';
+import { productAnswer } from '@/store/products/types';
+
+const read = (answer: object) => newExtractProduct(productAnswer(answer)!);
 
 test.each([
   [
@@ -22,7 +25,13 @@ test.each([
   [{ availability_count: '0' }, { availability_count: '0' }],
   [{ availability_count: 0 }, { availability_count: '' }],
   [{ thematic_category: { id: 4, state: true } }, { thematic_category: { id: 4, state: 1 } }],
-  [{ hide: 0 }, { status: 0 }],
+  [{ hide: 0 }, { status: false }],
+  [{ catalog_availability: { available: 1 } }, { status: true }],
+  [{ moderation_status: '0' }, { moderation_status: 0, approved: 0 }],
+  [
+    { color: 0, images: { 1: { path: 'a' }, 2: {} } },
+    { color: '', images: [{ path: 'a' }] },
+  ],
   [{ hide: 0, catalog_availability: { available: true } }, { status: true }],
   [{ manufacturer_country: 87 }, { manufacturer_country: { name: '', id: 87 } }],
   [
@@ -30,19 +39,20 @@ test.each([
     { isAdditional: true, approved: 2 },
   ],
 ])('%j becomes %j', (answer, record) =>
-  expect(newExtractProduct({ id: '5', ...answer })).toMatchObject({ id: 5, ...record }),
+  expect(read({ id: '5', ...answer })).toMatchObject({ id: 5, ...record }),
 );
 
 test('a partial answer empties nothing of what only a full one carries', () => {
-  const held = newExtractProduct({
+  const held = read({
     id: 5,
     video: { url: 'a' },
     consist: [{ name: 'Rose' }],
     can_additional: true,
     images: [{ path: 'p' }],
   });
-  const newer = newExtractProduct({ id: 5, video: [], consist: [], name: 'New' });
+  const newer = read({ id: 5, video: [], consist: [], name: 'New' });
   expect(newer).not.toHaveProperty('can_additional');
+  expect(read({ id: 5, volume: [], images: null })).not.toHaveProperty('volume');
   expect(overlayProduct(held, newer)).toMatchObject({
     name: 'New',
     video: { url: 'a' },
@@ -50,4 +60,16 @@ test('a partial answer empties nothing of what only a full one carries', () => {
     can_additional: true,
     images: [{ path: 'p' }],
   });
+});
+
+test('a whole answer empties what it leaves out, but for what no form can empty', () => {
+  const held = read({
+    id: 5,
+    is_delivery_post: 1,
+    width: { val: '3', measure: 1 },
+    statistics: { orders: 2 },
+  });
+  const whole = replaceProduct(held, read({ id: 5, cost: '7' }));
+  expect(whole).toMatchObject({ cost: '7', statistics: { orders: 2 } });
+  expect([whole.is_delivery_post, whole.width]).toEqual([undefined, undefined]);
 });

@@ -13,15 +13,16 @@ import {
   PRODUCTS_VIDEO_DELETE,
   PRODUCTS_VIDEO_UPLOAD,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
+import { anything, dictionary, integer } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
 import { fulfilled } from '@/core/store/reducerToolkit';
-import type {
-  GroupsAnswer,
-  Id,
-  PickedVideo,
-  ProductAnswer,
-  ProductListAnswer,
-  UploadedVideo,
+import {
+  groupsAnswer,
+  productAnswer,
+  productListAnswer,
+  uploadedVideo,
+  type Id,
+  type PickedVideo,
 } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
@@ -31,34 +32,41 @@ export interface SavedDraft {
 }
 
 /** Answered with the new product's id. */
-export const productCreation = defineRequest<number, SavedDraft>(PRODUCTS_CREATE_ITEM_NEW);
-export const productUpdate = defineRequest<ProductAnswer, SavedDraft>(PRODUCTS_UPDATE_ITEM_NEW);
-export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM);
+export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, integer, {
+  meta: telling<SavedDraft>(),
+});
+export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, productAnswer, {
+  meta: telling<SavedDraft>(),
+});
+export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, anything);
 
-export const productsPage = defineRequest<ProductListAnswer, { page: number }>(PRODUCTS_FETCH_ALL, {
+export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer, {
+  meta: telling<{ page: number }>(),
   about: 'products',
   // A list that was asked for before such a change is out of date: it still knows a deleted product.
   until: [productCreation, productRemoval, ...CHANGES].map(({ type }) => fulfilled(type)),
   isWhole: ({ items }) => Array.isArray(items),
 });
 
-export const wholeProduct = defineRequest<ProductAnswer>(PRODUCTS_ONE_PRODUCT_FETCH, {
+export const wholeProduct = defineRequest(PRODUCTS_ONE_PRODUCT_FETCH, productAnswer, {
   isWhole: ({ id }) => Boolean(id),
 });
-export const visibility = defineRequest<ProductAnswer>(PRODUCTS_CHANGE_STATUS);
-export const star = defineRequest<ProductAnswer>(PRODUCTS_CHANGE_STARRED);
+export const visibility = defineRequest(PRODUCTS_CHANGE_STATUS, productAnswer);
+export const star = defineRequest(PRODUCTS_CHANGE_STARRED, productAnswer);
 
 /** Answered with the fields that have changed, or with the whole product. */
-export const stock = defineRequest<ProductAnswer>(PRODUCTS_UPDATE_AVAILABILITY);
+export const stock = defineRequest(PRODUCTS_UPDATE_AVAILABILITY, productAnswer);
 /** Answered with the time of each confirmation, by product. */
-export const stockConfirmation = defineRequest<Record<string, number>>(PRODUCTS_LIST_CONFIRM_AVAILABILITY);
+export const stockConfirmation = defineRequest(PRODUCTS_LIST_CONFIRM_AVAILABILITY, dictionary(integer));
 
-export const videoUpload = defineRequest<UploadedVideo, { productID: Id; videoData: PickedVideo }>(
-  PRODUCTS_VIDEO_UPLOAD,
-);
-export const videoRemoval = defineRequest<unknown, { productID?: Id | null }>(PRODUCTS_VIDEO_DELETE);
+export const videoUpload = defineRequest(PRODUCTS_VIDEO_UPLOAD, uploadedVideo, {
+  meta: telling<{ productID: Id; videoData: PickedVideo }>(),
+});
+export const videoRemoval = defineRequest(PRODUCTS_VIDEO_DELETE, anything, {
+  meta: telling<{ productID?: Id | null }>(),
+});
 
 /** The groups in which the shop may create products. */
-export const shopGroups = defineRequest<GroupsAnswer>(PRODUCTS_GROUPS_TYPES_FETCH);
+export const shopGroups = defineRequest(PRODUCTS_GROUPS_TYPES_FETCH, groupsAnswer);
 /** All groups of the marketplace. */
-export const allGroups = defineRequest<GroupsAnswer>(PRODUCTS_ALL_GROUPS_TYPES_FETCH);
+export const allGroups = defineRequest(PRODUCTS_ALL_GROUPS_TYPES_FETCH, groupsAnswer);

@@ -1,19 +1,44 @@
-import type { ApiError } from '@/core/request/envelope';
+import {
+  anything,
+  dictionary,
+  either,
+  flag,
+  id,
+  integer,
+  into,
+  list,
+  needed,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  type Content,
+  type Reader,
+} from '@/core/answers/readers';
 
 /** Ids come as numbers; a form's field may hold one as text. */
 export type Id = number | string;
 
-export interface MeasureValue {
-  /** As typed. */
-  val: string;
-  measure: Id;
-}
+/** Of something that may not have been chosen: 0 then. */
+const choiceId: Reader<Id> = into(id, (chosen) => (chosen === '0' ? 0 : chosen));
 
-export interface ConsistRow {
-  name: string;
-  quantity: string;
-  measure: Id;
-}
+const measured = record({
+  /** As typed. */
+  val: or(text, ''),
+  measure: or(choiceId, ''),
+});
+export type MeasureValue = Content<typeof measured>;
+
+/** Nothing for an empty record. */
+const measureValue: Reader<MeasureValue> = into(measured, (value) =>
+  value.val === '' && value.measure === '' ? undefined : value,
+);
+
+const consistRow = record({ name: or(text, ''), quantity: or(text, ''), measure: or(choiceId, '') });
+export type ConsistRow = Content<typeof consistRow>;
+
+const storedPhoto = record({ path: needed(text), id: integer });
 
 /** A photo: stored by the server (`id`), or just taken or picked (`mime`). */
 export interface ProductPhoto {
@@ -28,12 +53,16 @@ export interface ProductPhoto {
   keptAs?: string;
 }
 
-export interface StoredVideo {
-  url: string;
-  preview_url?: string;
-  moderation_status?: number;
-  ban_reason?: string;
-}
+const anyVideo = record({
+  url: or(text, ''),
+  preview_url: text,
+  moderation_status: integer,
+  ban_reason: text,
+});
+export type StoredVideo = Content<typeof anyVideo>;
+
+/** A product without a video has an empty list there. */
+const storedVideo: Reader<StoredVideo> = into(anyVideo, (video) => (video.url ? video : undefined));
 
 export interface PickedVideo {
   path: string;
@@ -43,28 +72,31 @@ export interface PickedVideo {
   keptAs?: string;
 }
 
-export interface UploadedVideo {
-  product_id: number;
-  url: string;
-  preview_url: string;
-}
+export const uploadedVideo = record({
+  product_id: needed(integer),
+  url: or(text, ''),
+  preview_url: or(text, ''),
+});
+export type UploadedVideo = Content<typeof uploadedVideo>;
 
 /** What becomes of a product's video when the product is saved; an empty record leaves it as it is. */
 export type VideoStep = (PickedVideo & { type: 'add' }) | { type: 'remove' } | Record<string, never>;
 
-export interface Availability {
-  available?: boolean;
+const availability = record({
+  available: flag,
   /** Unix seconds. */
-  updated_at?: number;
-}
+  updated_at: integer,
+});
+export type Availability = Content<typeof availability>;
 
-export interface ProductStatistics {
-  views_in_catalog?: number;
-  views_of_product?: number;
-  orders?: number;
-  conversion?: number;
-  recommendations?: string[];
-}
+const statistics = record({
+  views_in_catalog: number,
+  views_of_product: number,
+  orders: number,
+  conversion: number,
+  recommendations: list(text),
+});
+export type ProductStatistics = Content<typeof statistics>;
 
 export interface ThematicCategoryChoice {
   id: number;
@@ -76,73 +108,112 @@ export interface Country {
   id: Id | null;
 }
 
-/** Fields that a product's record keeps just as the server sends them. */
-interface PlainFields {
-  name: string;
-  images: ProductPhoto[];
-  currency: string;
-  moderation_status: number;
-  /** 1: regular, 2: ready-made, 3: an addition to other products. */
-  product_type: number;
-  rating: number | string;
-  rented: boolean;
-  production_time: MeasureValue;
-  shipment_time: MeasureValue;
-  filling: string[];
-  material: string[];
-  clothing_size: string[];
-  volume: MeasureValue;
-  width: MeasureValue;
-  height: MeasureValue;
-  watering_frequency: MeasureValue;
-  is_delivery_post: boolean;
-  baloon_type: Id;
-  statistics: ProductStatistics;
-  min_order_count: Id;
-  order_in_list: Id;
-  nds: Id;
-  gender: Id;
-  text_dimensions: string;
-  post_width: MeasureValue;
-  post_height: MeasureValue;
-  post_length: MeasureValue;
-  post_weight: MeasureValue;
-  post_size_type: number;
-  approximate_weight: number;
-  kilocalories: string;
-  proteins: string;
-  fats: string;
-  carbohydrates: string;
-  can_additional: boolean;
-  is_plant_transplanted: boolean;
-}
+/** Fields that a product's record keeps just as they are read. */
+const plainFields = {
+  name: text,
+  images: list(storedPhoto),
+  currency: text,
+  /** One of `MODERATION_STATUS`, or a newer one. */
+  moderation_status: integer,
+  /** One of `PRODUCT_TYPE`. */
+  product_type: integer,
+  rating: number,
+  rented: flag,
+  production_time: measureValue,
+  shipment_time: measureValue,
+  filling: list(text),
+  material: list(text),
+  clothing_size: list(text),
+  volume: measureValue,
+  width: measureValue,
+  height: measureValue,
+  watering_frequency: measureValue,
+  is_delivery_post: flag,
+  baloon_type: choiceId,
+  statistics,
+  min_order_count: choiceId,
+  order_in_list: choiceId,
+  nds: choiceId,
+  gender: choiceId,
+  text_dimensions: text,
+  post_width: measureValue,
+  post_height: measureValue,
+  post_length: measureValue,
+  post_weight: measureValue,
+  post_size_type: integer,
+  approximate_weight: integer,
+  kilocalories: text,
+  proteins: text,
+  fats: text,
+  carbohydrates: text,
+  can_additional: flag,
+  is_plant_transplanted: flag,
+};
+type PlainFields = Pick<Content<typeof productAnswer>, keyof typeof plainFields>;
+
+/** 0 as a number says that there is no stock to count, as a text that the last piece is gone. */
+const stockCount: Reader<Id> = (raw) => (typeof raw === 'number' ? raw : text(raw));
 
 /** A product as the server sends it. Lists leave out what only the product's own page shows. */
-export interface ProductAnswer extends Partial<PlainFields> {
-  id: Id;
-  catalog_availability?: Availability | null;
-  hide?: unknown;
-  starred?: unknown;
-  cost?: Id | null;
-  discount?: Id | null;
-  final_cost?: Id | null;
-  /** An empty list when there is none. */
-  video?: StoredVideo | [] | null;
-  range_group_id?: Id | null;
-  type?: Id | null;
-  not_approved_reason?: { reason?: string | null; description?: string | null } | null;
-  calc_rating?: number;
-  thematic_category?: { id: number; state: unknown } | null;
-  manufacturer_country?: Id | null;
-  [field: string]: unknown;
-}
+export const productAnswer = record({
+  ...plainFields,
+  id: needed(integer),
+  catalog_availability: availability,
+  hide: flag,
+  starred: flag,
+  cost: text,
+  discount: text,
+  final_cost: text,
+  video: storedVideo,
+  range_group_id: integer,
+  type: integer,
+  not_approved_reason: record({ reason: text, description: text }),
+  video_refused: text,
+  calc_rating: number,
+  description: text,
+  consist: list(consistRow),
+  filter_tag: list(choiceId),
+  color: choiceId,
+  brand: text,
+  country: text,
+  certificateTerm: text,
+  certificateRecipient: text,
+  pictureAuthor: text,
+  pictureDate: text,
+  original: integer,
+  recommendation: text,
+  availability_count: stockCount,
+  availability_day: stockCount,
+  author: text,
+  year_art: stockCount,
+  year: stockCount,
+  singer: text,
+  record_studio: text,
+  composition: text,
+  region_of_origin: text,
+  additional_text: flag,
+  is_adults_only: flag,
+  need_confirmation: flag,
+  confirmation_ts: integer,
+  thematic_category: record({ id: or(integer, 0), state: flag }),
+  thematic_selections: list(either(choiceId, record({ id: needed(choiceId) }))),
+  is_post_delivery: flag,
+  manufacturer_name: text,
+  manufacturer_country: choiceId,
+  manufacturer_address: text,
+  is_shop_produced_product: integer,
+  importer_name: text,
+  importer_address: text,
+  is_vorly_synchronized: flag,
+});
+export type ProductAnswer = Content<typeof productAnswer>;
 
 /** A product as the app keeps it. An absent field is one that the server has not sent. */
-export interface ProductRecord extends Partial<PlainFields> {
+export interface ProductRecord extends PlainFields {
   id: number;
   catalog_availability: Availability;
   /** Customers can see the product. */
-  status: unknown;
+  status?: boolean;
   starred: boolean;
   cost: string;
   discount: string;
@@ -232,51 +303,54 @@ export interface ProductDraft extends ProductForm {
 /** What a list row or a preview reads: a product, or a draft with the fields filled so far. */
 export type ShownProduct = Partial<ProductRecord> & Partial<Pick<ProductDraft, 'isTemporary' | 'isReal'>>;
 
-export interface Choice {
-  id: Id;
-  name: string;
-}
+export const choice = record({ id: needed(choiceId), name: or(text, '') });
+export type Choice = Content<typeof choice>;
 
 /** The server's description of one field of the product form. */
-export interface ProductFieldInfo {
+const fieldInfo = record({
   /** The name under which the field is sent. */
-  field?: string;
-  placeholder?: string;
-  placeholder_count?: string;
-  required?: boolean | number;
-  default?: unknown;
+  field: text,
+  placeholder: text,
+  placeholder_count: text,
+  required: flag,
+  default: either<unknown, unknown>(measureValue, anything),
   /** The text that a new product's name begins with. */
-  prefix?: string;
-  hint?: string;
-  info?: unknown;
-  info_title?: string;
-  description?: string;
+  prefix: text,
+  hint: text,
+  /** A text, or one with its title. */
+  info: anything,
+  info_title: text,
+  description: text,
   /** Units; a unit's placeholder labels the number typed in it. */
-  measure?: (Choice & { placeholder?: string })[];
-  measure_string?: string;
+  measure: list(record({ id: needed(choiceId), name: or(text, ''), placeholder: text })),
+  measure_string: text,
   /** Choices. Colours have a `hex`, producers a `value` in place of an id, positions are plain numbers. */
-  values?: unknown[];
-  items?: Choice[];
-  min_value?: Id;
-  max_value?: Id;
-  is_adults_only_always_true?: boolean;
-  shop_country_id?: Id;
+  values: list<unknown>(
+    either(choiceId, record({ id: choiceId, value: integer, name: or(text, ''), hex: text })),
+  ),
+  items: list(choice),
+  min_value: choiceId,
+  max_value: choiceId,
+  is_adults_only_always_true: flag,
+  shop_country_id: choiceId,
   /** Which product holds a position now. */
-  compliance_list?: Record<string, string>;
-}
+  compliance_list: dictionary(text),
+});
+export type ProductFieldInfo = Content<typeof fieldInfo>;
 
 export type ProductFields = Record<string, ProductFieldInfo>;
 
 /** A block of the product form. Its name chooses how it is drawn. */
-export interface ProductFieldGroup {
-  name: string;
-  title?: string;
-  preview_title?: string;
-  type: 'base' | 'extended';
-  description?: string;
-  placeholder_courier?: string;
-  post_active?: boolean;
-}
+const fieldGroup = record({
+  name: needed(text),
+  title: text,
+  preview_title: text,
+  type: or(oneOf('base', 'extended'), 'base'),
+  description: text,
+  placeholder_courier: text,
+  post_active: flag,
+});
+export type ProductFieldGroup = Content<typeof fieldGroup>;
 
 /** The product that a description of the form's fields is for. */
 export interface FieldsOwner {
@@ -284,79 +358,84 @@ export interface FieldsOwner {
   productType: Id | null;
 }
 
-export interface FieldGroupsAnswer {
-  items?: ProductFieldGroup[];
-  fields?: ProductFields;
-}
+export const fieldGroupsAnswer = record({ items: list(fieldGroup), fields: dictionary(fieldInfo) });
+export type FieldGroupsAnswer = Content<typeof fieldGroupsAnswer>;
 
-export interface RangeType {
-  id: number;
-  name: string;
-  description?: string;
+const rangeType = record({
+  id: needed(integer),
+  name: or(text, ''),
+  description: text,
   /** Products of this type may also be offered ready-made. */
-  is_ready?: boolean;
-}
+  is_ready: flag,
+});
+export type RangeType = Content<typeof rangeType>;
 
-export interface ProductGroup {
-  id: number;
-  name: string;
-  image?: string;
-  items: RangeType[];
-}
+const productGroup = record({
+  id: needed(integer),
+  name: or(text, ''),
+  image: text,
+  items: or(list(rangeType), []),
+});
+export type ProductGroup = Content<typeof productGroup>;
 
-export interface GroupsAnswer {
-  groups?: ProductGroup[];
-  last_added?: number[];
-}
+export const groupsAnswer = record({ groups: list(productGroup), last_added: list(integer) });
+export type GroupsAnswer = Content<typeof groupsAnswer>;
 
-export interface ProductFilter {
-  value: string;
-  title: string;
-}
+const productFilter = record({ value: needed(text), title: or(text, '') });
+export type ProductFilter = Content<typeof productFilter>;
 
-export interface Recommendation {
-  title: string;
-  text: string;
-}
+const recommendation = record({ title: or(text, ''), text: or(text, '') });
+export type Recommendation = Content<typeof recommendation>;
 
-export interface ProductListAnswer {
-  items?: ProductAnswer[];
-  pages?: number;
-  filters?: ProductFilter[];
-  recommendation_texts?: Record<string, Recommendation>;
-  availability_confirmation_quantity?: number;
-}
+export const productListAnswer = record({
+  items: list(productAnswer),
+  pages: integer,
+  filters: list(productFilter),
+  recommendation_texts: dictionary(recommendation),
+  availability_confirmation_quantity: integer,
+});
+export type ProductListAnswer = Content<typeof productListAnswer>;
 
 export interface ProductSorting {
   type: string;
   biggestFirst: boolean;
 }
 
+const rentFields = {
+  id: needed(choiceId),
+  productId: integer,
+  title: text,
+  images: list(text),
+  videoUrl: text,
+  rented: flag,
+  category: text,
+  type: text,
+  description: text,
+  composition: list(record({ name: or(text, ''), count: number })),
+  size: record({ height: number, width: number }),
+};
+
+/** What renting changes of an offer. */
+export const rentedItem = record(rentFields);
+
 /** A ready product card that the marketplace lets to shops. */
-export interface RentItem {
-  id: Id;
-  productId?: number;
-  title: string;
-  images: string[];
-  videoUrl?: string;
-  rented?: boolean;
-  category?: string;
-  type?: string;
-  description?: string;
-  composition?: { name: string; count?: number }[];
-  size?: { height?: number; width?: number };
-}
+const rentItem = record({ ...rentFields, title: or(text, ''), images: or(list(text), []) });
+export type RentItem = Content<typeof rentItem>;
 
-export interface RentAnswer {
-  items?: RentItem[];
-  filters?: Record<string, string>;
-  text?: { title: string; desc: string };
-}
+export const rentAnswer = record({
+  items: list(rentItem),
+  filters: dictionary(text),
+  text: record({ title: or(text, ''), desc: or(text, '') }),
+});
+export type RentAnswer = Content<typeof rentAnswer>;
 
-export interface AiDescription {
-  description: string;
-  countUseChatgptLeft: number;
-  canUseGeneration: boolean;
+export const aiPermission = record({
+  description: text,
+  countUseChatgptLeft: integer,
+  canUseGeneration: flag,
+});
+
+export interface AiDescription extends Required<Content<typeof aiPermission>> {
   /** Texts made since the last check. */
   generationsNumber: number;
 }

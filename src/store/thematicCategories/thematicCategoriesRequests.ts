@@ -4,23 +4,22 @@ import {
   THEMATIC_CATEGORIES_REMOVE,
   THEMATIC_CATEGORIES_UPDATE,
 } from '@/core/store/actionTypes';
+import { integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
 import { fulfilled } from '@/core/store/reducerToolkit';
 
-export interface ShopThematicCategory {
-  id: number;
-  name: string;
-}
+const category = record({ id: needed(integer), name: or(text, '') });
+export type ShopThematicCategory = Content<typeof category>;
 
-type Categories = ShopThematicCategory[];
+const answer = list(category);
 
-export const creation = defineRequest<Categories>(THEMATIC_CATEGORIES_CREATE);
-export const renaming = defineRequest<Categories>(THEMATIC_CATEGORIES_UPDATE);
-export const removal = defineRequest<Categories>(THEMATIC_CATEGORIES_REMOVE);
+export const creation = defineRequest(THEMATIC_CATEGORIES_CREATE, answer);
+export const renaming = defineRequest(THEMATIC_CATEGORIES_UPDATE, answer);
+export const removal = defineRequest(THEMATIC_CATEGORIES_REMOVE, answer);
 
 /** Each is answered with the whole list. */
 export const CHANGES = [creation, renaming, removal];
 
-export const categories = defineRequest<Categories>(THEMATIC_CATEGORIES_FETCH, {
+export const categories = defineRequest(THEMATIC_CATEGORIES_FETCH, answer, {
   until: CHANGES.map(({ type }) => fulfilled(type)),
 });

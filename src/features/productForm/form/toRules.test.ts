@@ -2,6 +2,9 @@ import type { ProductFieldInfo } from '@/store/products/types';
 
 import { toRules } from './toRules';
 
+const LITRES = { id: 6, name: 'l' };
+const KILOGRAMS = { id: 4, name: 'kg' };
+
 const countries = [{ id: 20, name: 'Ecuador' }];
 
 test.each<[string, string, ProductFieldInfo, unknown, unknown]>([
@@ -19,6 +22,29 @@ test.each<[string, string, ProductFieldInfo, unknown, unknown]>([
     [{ name: 'Rose', quantity: 3 }],
     [{ name: 'Rose', quantity: '3' }],
   ],
+  [
+    'a volume',
+    'volume',
+    { measure: [KILOGRAMS, LITRES] },
+    { val: '1', measure: '6' },
+    { val: '1', measure: '6' },
+  ],
+  [
+    'a volume in a unit that this type of product does not have',
+    'volume',
+    { measure: [KILOGRAMS] },
+    { val: '0.75', measure: 6 },
+    { val: '', measure: 4 },
+  ],
+  ['a time without a default', 'production_time', { measure: [LITRES] }, undefined, { val: '', measure: 6 }],
+  [
+    'a row of a composition in such a unit',
+    'consist',
+    { measure: [KILOGRAMS] },
+    [{ name: 'Sugar', quantity: '2', measure: 6 }],
+    [{ name: 'Sugar', quantity: '', measure: 4 }],
+  ],
+  ['an empty list', 'material', {}, [], ['']],
   ['a stored country', 'manufacturer_country', { values: countries }, { id: 20, name: '' }, countries[0]],
   ['chosen selections', 'thematic_selections', {}, [{ id: 4 }, 5], [4, 5]],
 ])('%s', (_name, key, info, known, expected) => {

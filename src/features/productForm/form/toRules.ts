@@ -1,3 +1,4 @@
+import { findChoice } from '@/store/products/findChoice';
 import { productFormFields, type FieldRule } from '@/store/products/productFormFields';
 import type {
   ConsistRow,
@@ -13,9 +14,23 @@ type Reader = (value: never, info: ProductFieldInfo) => unknown;
 /** Fields hold what is typed in them as text, also where the server sends a number. */
 const toText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
 
+/**
+ * A number says nothing in a unit that the form doesn't have: products of another type are counted in others. The first
+ * unit is the one that the form then shows.
+ */
+const inKnownUnit = <Value extends object>(
+  value: Value,
+  number: 'val' | 'quantity',
+  { measure: units = [] }: ProductFieldInfo,
+): Value =>
+  units.length === 0 || findChoice(units, (value as { measure?: Id }).measure)
+    ? value
+    : { ...value, [number]: '', measure: units[0].id };
+
 /** How what the server has kept becomes what the form holds. */
 const READERS: Record<string, Reader> = {
-  consist: (rows: ConsistRow[]) => rows.map((row) => ({ ...row, quantity: toText(row.quantity) })),
+  consist: (rows: ConsistRow[], info) =>
+    rows.map((row) => inKnownUnit({ ...row, quantity: toText(row.quantity) }, 'quantity', info)),
   // A new name begins with what all names of its kind begin with.
   name: (name: string, { prefix }) => name || prefix || '',
   is_post_delivery: (isOn: Id | boolean) => (Number(isOn) ? 1 : 0),
@@ -30,8 +45,11 @@ const READERS: Record<string, Reader> = {
 
 function read(key: string, value: unknown, info: ProductFieldInfo) {
   if (key in READERS) return READERS[key](value as never, info);
-  const isMeasure = typeof value === 'object' && value !== null && 'val' in value;
-  if (isMeasure) return { ...value, val: toText((value as MeasureValue).val) };
+  const isMeasure = typeof value === 'object' && value !== null && ('val' in value || info.measure);
+  if (isMeasure) {
+    const { val = '' } = value as Partial<MeasureValue>;
+    return inKnownUnit({ ...value, val: toText(val) }, 'val', info);
+  }
   // What is chosen from a list keeps its id.
   return info.values || info.items ? value : toText(value);
 }
@@ -44,5 +62,8 @@ export const toRules = (infos: ProductFields, known: Record<string, unknown>): F
       console.warn(`The product form doesn't know the field ${key}`);
       return [];
     }
-    return { ...rule, defaultValue: read(key, known[key] ?? rule.defaultValue, info) };
+    const held = known[key];
+    // A list has a first row to write in.
+    const isNothing = held == null || (Array.isArray(held) && held.length === 0);
+    return { ...rule, defaultValue: read(key, isNothing ? rule.defaultValue : held, info) };
   });

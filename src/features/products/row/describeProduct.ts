@@ -28,10 +28,7 @@ const LOW_STOCK = 3;
  */
 export function describeStock(product: ShownProduct): { count: string; color: string } | undefined {
   const count = countOf(product);
-  const isPending = [IN_PROCESS, REFUSED].some(
-    (status) => String(status) === String(product.moderation_status),
-  );
-  if (!count || isPending || product.isTemporary) return undefined;
+  if (!count || isUnapproved(product.moderation_status) || product.isTemporary) return undefined;
   if (!isShown(product)) return { count, color: colors.quietText };
   return { count, color: Number(count) > LOW_STOCK ? colors.greenText : colors.error };
 }
