@@ -50,6 +50,7 @@ export type ControlOrder = {
   say?: { chatId: number; text: string; isPicture?: boolean; shopId?: number };
   push?: PushMessage;
   endSessions?: boolean;
+  endInvitations?: boolean;
   forgetRequests?: boolean;
   reset?: boolean;
 };
@@ -122,6 +123,7 @@ export function control(order: ControlOrder) {
   if (order.reset) startAgain();
   if (order.forgetRequests) requests = [];
   if (order.endSessions) endSessions();
+  if (order.endInvitations) live.endInvitations();
   if (order.gone !== undefined) {
     if (order.gone) goAway();
     else isGone = false;

@@ -84,5 +84,11 @@ export const live = {
     sockets.handleUpgrade(request, ...rest, (socket) => sockets.emit('connection', socket, request));
   },
 
+  /** Takes no token any more that was given out before. */
+  endInvitations() {
+    channelByToken.clear();
+    live.disconnectAll();
+  },
+
   disconnectAll: () => clients.forEach(({ socket }) => socket.terminate()),
 };

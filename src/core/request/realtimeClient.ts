@@ -30,6 +30,8 @@ export class RealtimeClient {
   token = '';
   channelName = '';
   handlers: Partial<RealtimeHandlers> = {};
+  /** How often it has been up since the last login. */
+  connections = 0;
   /** Counts the logouts, so that whoever waits for a token sees that it came too late. */
   logouts = 0;
 
@@ -59,6 +61,7 @@ export class RealtimeClient {
       client.on(status, (context: unknown) => {
         if (this.client !== client) return;
         this.status = status;
+        if (status === 'connected') this.connections += 1;
         this.handlers.status?.(status, context);
       }),
     );
@@ -85,7 +88,7 @@ export class RealtimeClient {
     console.log('[CENTRIFUGE][logout]');
     this.logouts += 1;
     this.close();
-    Object.assign(this, { ws: '', token: '', channelName: '', handlers: {} });
+    Object.assign(this, { ws: '', token: '', channelName: '', handlers: {}, connections: 0 });
     this.buffer = new Array(BUFFER_SIZE).fill(undefined);
     this.bufferSet = new Set();
     this.currentPosition = 0;

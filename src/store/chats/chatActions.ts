@@ -16,8 +16,8 @@ import {
   typing,
 } from '@/store/chats/chatRequests';
 import { TYPES } from '@/store/chats/chatTypes';
-import { getChatArchiveInfo_APIS, getChatItem_APIS } from '@/store/chats/selectors';
-import { updateTicket } from '@/store/chats/ticketActions';
+import { getChatArchiveInfo_APIS, getChatItem_APIS, getTicketData } from '@/store/chats/selectors';
+import { resetTicketCent, updateTicket } from '@/store/chats/ticketActions';
 import { isUserCourier } from '@/store/role/selectors';
 import type { AppThunk } from '@/store/types';
 
@@ -47,6 +47,7 @@ export const CHATS_APIS_fetchChat =
     const held = getChatItem_APIS(getState(), chatId, isArchive);
     if (checkExist && held) return undefined;
     const query = encodeForm({ chat_id: chatId, is_preview: isPreview, sort: 'desc' });
+    const ticket = getTicketData(getState());
     const outcome = await dispatch(
       chatRecord(
         { endpoint: `chat/info/?${query}`, method: 'get', useAPIS: true, allowMultiple: true },
@@ -54,7 +55,11 @@ export const CHATS_APIS_fetchChat =
       ),
     );
     const chat = outcome?.value?.data.result;
-    if (chat?.type === TYPES.SUPPORT && watchChatDetails && !isArchive) dispatch(updateTicket(chat.ticket));
+    // What the live channel has told of the question since is newer.
+    const isNews = !outcome?.isOutdated && getTicketData(getState()) === ticket;
+    if (chat?.type === TYPES.SUPPORT && watchChatDetails && !isArchive && isNews) {
+      dispatch(chat.ticket ? updateTicket(chat.ticket) : resetTicketCent());
+    }
     return outcome;
   };
 

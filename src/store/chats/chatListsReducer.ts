@@ -38,6 +38,8 @@ export interface ChatLists {
   items: ChatMap;
   archives: ChatMap;
   counts: UnreadCounts;
+  /** How many messages were unread when the list came. */
+  listedUnread?: number;
   /** 0 all, 1 customers, 2 disputes, 3 archive. */
   activeTab: number;
   search: string;
@@ -136,7 +138,8 @@ export const chatLists = createReducer<ChatLists>(
       ...state,
       answered: query,
       found: addFound(page === 1 ? EMPTY.found : state.found, chats),
-      ...(!isArchive && counters?.all != null && { counts: { ...state.counts, ...counters } }),
+      ...(!isArchive &&
+        counters?.all != null && { counts: { ...state.counts, ...counters }, listedUnread: counters.all }),
       ...(limit && { isListFull: chats.length < limit }),
       [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),
     };

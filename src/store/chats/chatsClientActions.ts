@@ -7,7 +7,8 @@ import {
   CHATS_RESET,
 } from '@/core/store/actionTypes';
 import { readNews } from '@/core/answers/readAnswer';
-import { id, into, needed, record, type Content, type Reader } from '@/core/answers/readers';
+import { id, integer, into, needed, record, type Content, type Reader } from '@/core/answers/readers';
+import { insist } from '@/core/request/insist';
 import { STATUS } from '@/core/request/netStatus';
 import { realtimeClient, type ConnectionStatus } from '@/core/request/realtimeClient';
 import type { AppAction } from '@/core/store/types';
@@ -19,7 +20,7 @@ import { disputeRecord, serverMessage, supportTicket } from '@/store/chats/chatR
 import { channelInvitation } from '@/store/chats/chatRequests';
 import { CHATS_APIS_fetchUnreadCounts, renewChatsList, UNREAD_TIMER } from '@/store/chats/chatsListActions';
 import { isOwnSender } from '@/store/chats/renewChat';
-import { getChatItem_APIS, getOpenChats } from '@/store/chats/selectors';
+import { getChatItem_APIS, isChatsListBehind, getOpenChats } from '@/store/chats/selectors';
 import { resetTicketCent, updateTicketCent } from '@/store/chats/ticketActions';
 import { getNetStatus } from '@/store/net/selectors';
 import { isUserCourier } from '@/store/role/selectors';
@@ -99,12 +100,21 @@ export const centrifugeStatusHandler = (status: ConnectionStatus, data: unknown)
 export const fetchCentrifugeToken = () =>
   channelInvitation({ endpoint: 'chat/token/', method: 'get', useAPIS: true, allowMultiple: true });
 
-/** What was said while nobody listened. */
-const catchUp = (): AppThunk => (dispatch, getState) => {
-  dispatch(countSoon());
-  quietly(dispatch(renewChatsList()));
-  getOpenChats(getState()).forEach(({ id }) => void dispatch(renewOpenChat(id)));
+/**
+ * Brings what was said while nobody listened. At a start the list has only just come: it is asked for once more only
+ * when the counts tell that it is behind.
+ */
+const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  getOpenChats(getState()).forEach(({ id: chatID }) => void dispatch(renewOpenChat(chatID)));
+  const isStart = realtimeClient.connections === 1;
+  if (!isStart) quietly(dispatch(renewChatsList()));
+  await dispatch(insist(CHATS_APIS_fetchUnreadCounts()));
+  if (isStart && isChatsListBehind(getState())) await dispatch(renewChatsList());
 };
+
+/** The server has ended the connection for good. One that is closed here, or that comes back by itself, has no such code. */
+const isRefused = (status: ConnectionStatus, context: unknown) =>
+  status === 'disconnected' && Boolean(record({ code: integer })(context)?.code);
 
 const connect = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { logouts } = realtimeClient;
@@ -116,11 +126,17 @@ const connect = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // A logout may have come before the answer.
   if (logouts !== realtimeClient.logouts || outcome?.isOutdated) return;
   if (!invitation) throw new Error('No token');
+  let wasUp = false;
   const handlers = {
     event: (event: string, payload: unknown) => dispatch(dispatchChatEvent(event, payload)),
     status(status: ConnectionStatus, context: unknown) {
       dispatch(centrifugeStatusHandler(status, context));
-      if (status === 'connected') dispatch(catchUp());
+      if (status === 'connected') {
+        wasUp = true;
+        quietly(dispatch(catchUp()));
+      }
+      // A token that has been good until now has run out; one that never was won't be better at once.
+      if (isRefused(status, context)) void dispatch(wasUp ? connectPatiently() : connectLater());
     },
   };
   realtimeClient.init(getCentrifugeWsURL(getState()), invitation, handlers, Centrifuge);

@@ -173,6 +173,24 @@ test('the list grows by pages, and a tab or a search starts it again', async () 
   expect(read(getChatsSorted_APIS).every(({ isArchive }) => isArchive)).toBe(true);
 });
 
+test('at a start the first page is asked for once more only when something was said meanwhile', async () => {
+  const countLists = async () =>
+    (await marketplace.control({})).filter(({ endpoint }) => endpoint === 'chat/list/').length;
+  const counted = () => marketplace.received('chat/newMessagesCount/');
+  await store.dispatch(CHATS_APIS_fetchChatsList());
+  await connect();
+  while (!(await counted())) await new Promise((resolve) => setTimeout(resolve, 10));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await countLists()).toBe(1);
+
+  store.dispatch(resetChats());
+  await store.dispatch(CHATS_APIS_fetchChatsList());
+  await marketplace.control({ say: { chatId: EMMA, text: 'Anybody there?' } });
+  await connect();
+  await until(() => newestText(EMMA) === 'Anybody there?');
+  expect(await countLists()).toBe(3);
+});
+
 test('opening a chat reads it, and its history comes page by page without a gap', async () => {
   await store.dispatch(CHATS_APIS_fetchUnreadCounts());
   const before = read(getChatsUnreadCount_APIS);
@@ -267,6 +285,26 @@ test('a support ticket lives through its question, answer and rating', async () 
   await until(() => read(getTicketData).status === 'open');
 });
 
+test.each([
+  ['before', true],
+  ['after', false],
+])('an open question outlives an outage when its chat is read %s the session', async (_name, isBefore) => {
+  const readChat = () =>
+    store.dispatch(CHATS_APIS_fetchChat(read(getChatHelpID), { watchChatDetails: true, isPreview: false }));
+  const steps = [readChat, () => store.dispatch(sessionActions.check())];
+  await readChat();
+  for (const step of isBefore ? steps : steps.reverse()) {
+    await step();
+    expect(read(getTicketData)).toMatchObject({ status: 'answered' });
+  }
+  // Somebody else has settled it during another outage.
+  await marketplace.control({
+    next: { endpoint: 'chat/info/', result: { id: read(getChatHelpID), type: 'shops' } },
+  });
+  await readChat();
+  expect(read(getTicketData)).toEqual({});
+});
+
 test('the help centre', async () => {
   expect(read((state) => getFaqItemsList(state, 'articles'))).not.toHaveLength(0);
   await store.dispatch(fetchAllToChat());
@@ -317,6 +355,15 @@ describe('the live client', () => {
     store.dispatch(initChatsClient());
     await until(() => realtimeClient.status === 'connected');
     ask.mockRestore();
+  });
+
+  test('asks for a new token when the old one is refused', async () => {
+    await marketplace.control({ endInvitations: true, forgetRequests: true });
+    await until(() => realtimeClient.status !== 'connected');
+    await until(() => realtimeClient.subStatus === 'subscribed');
+    await publishMessage('after all');
+    await until(() => newestText(EMMA) === 'after all');
+    expect(await marketplace.received('chat/token/')).toBeDefined();
   });
 
   test('counts a message, and fetches its chat when that is not held', async () => {

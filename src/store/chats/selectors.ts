@@ -54,6 +54,12 @@ export const getChatsSorted_APIS = createSelector([getTabChats], (chats) =>
 /** A page of chats has come, so there is a list to keep fresh. */
 export const hasChatsList = (state: RootState) => state.chats.apisClient.chatsListFetchStatus.isSuccessful;
 
+/** More has been written than the list shows, as long as nobody listens. */
+export const isChatsListBehind = (state: RootState) => {
+  const { counts, listedUnread } = getLists(state);
+  return listedUnread !== undefined && listedUnread !== counts.all;
+};
+
 /** The chats that the user is in. */
 export const getOpenChats = (state: RootState) =>
   [...getLists(state).items.values()].filter(({ isOnline }) => isOnline);

@@ -24,16 +24,11 @@ export const ticket = combineReducers({
     on([login, sessionCheck], (_state, answer) => !!flag(answer.is_ticket_enabled)),
     on(shopRecord, (_state, answer) => !!flag(answer.is_ticket_enabled)),
   ),
-  data: createReducer<SupportTicket>(
-    NO_TICKET,
-    onDone(ticketRating, noTicket),
-    onDone(sessionCheck, noTicket),
-    {
-      [CHATS_TICKET_UPDATE]: (state, { payload }) => ticketOf(payload) ?? state,
-      [CHATS_TICKET_UPDATE_CENT]: (state, { payload }) => ({ ...state, ...ticketOf(payload) }),
-      [CHATS_TICKET_RESET_CENT]: noTicket,
-    },
-  ),
+  data: createReducer<SupportTicket>(NO_TICKET, onDone(ticketRating, noTicket), {
+    [CHATS_TICKET_UPDATE]: (state, { payload }) => ticketOf(payload) ?? state,
+    [CHATS_TICKET_UPDATE_CENT]: (state, { payload }) => ({ ...state, ...ticketOf(payload) }),
+    [CHATS_TICKET_RESET_CENT]: noTicket,
+  }),
   supportManagers: createReducer<Record<string, SupportManager>>(
     {},
     take(shopRecord, ({ misc }) => {
