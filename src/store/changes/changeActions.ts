@@ -88,11 +88,13 @@ const tellUsually = (ending: Ending): AppThunk =>
 
 /** Told once: by the screen that shows the matter or, when the user is elsewhere, by the change itself. */
 const end = (change: AnyChange, id: string, ending: Ending): AppThunk => {
-  return (dispatch) => {
+  return (dispatch, getState) => {
+    const { mark } = getState().changes[id];
+    if (change.after) dispatch(change.after(ending, mark));
     dispatch({ type: CHANGES_ENDED, payload: id });
     const watcher = watchers.get(id)?.findLast((one) => one.isOpen());
     if (watcher) watcher.onEnd(ending as Ending<never>);
-    else dispatch((change.tell ?? tellUsually)(ending));
+    else dispatch((change.tell ?? tellUsually)(ending, mark));
   };
 };
 

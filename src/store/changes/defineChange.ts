@@ -28,8 +28,10 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   find: (found: Found, mark: Mark, note: Note) => Result | true | undefined | false;
   /** It is looked for also after the app was ended in between. */
   isKept?: boolean;
+  /** What follows from how it ended, whoever hears of it. */
+  after?: (ending: Ending<Result>, mark: Mark) => AppThunk;
   /** Tells how it ended wherever the user is. Without it only failures are told, in the usual words. */
-  tell?: (ending: Ending<Result>) => AppThunk;
+  tell?: (ending: Ending<Result>, mark: Mark) => AppThunk;
 }
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- A list of them holds changes of every kind.
