@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { hasMaps } from '@/platform/maps/hasMaps';
 import { isSamePlace } from '@/platform/maps/isSamePlace';
 import { ProviderMap } from '@/platform/maps/ProviderMap';
 import type { ProviderMapProps } from '@/platform/maps/types';
@@ -14,11 +15,12 @@ interface Props extends ProviderMapProps {
 }
 
 /**
- * A map with markers. `onRegionChangeComplete` tells each new middle once: some providers also tell the first one,
+ * A map with markers; an empty view where there is none. `onRegionChangeComplete` tells each new middle once: some providers also tell the first one,
  * which nobody has chosen.
  */
 export function MapView({ hasPin, style, onRegionChangeComplete, ...map }: Props) {
   const told = useRef(map.initialCamera);
+  if (!hasMaps) return <View style={[styles.frame, style]} />;
   return (
     <View style={[styles.frame, style]}>
       <ProviderMap

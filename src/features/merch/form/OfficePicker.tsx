@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { hasMaps } from '@/platform/maps/hasMaps';
 import type { MapControl } from '@/platform/maps/types';
 import type { CdekDepartment, MerchAddressHint, MerchCdekOffice } from '@/store/merch/types';
 import { Button } from '@/ui/buttons/Button';
@@ -26,7 +27,7 @@ const TOWN = 13;
 const STREETS = 15;
 const PICKED_SCALE = 1.5;
 
-/** The pick-up offices around an address, on a map and as a list. */
+/** The pick-up offices around an address, as a list and on a map where there is one. */
 export function OfficePicker({ offices, place, onPick }: Props) {
   const map = useRef<MapControl>(null);
   const [pickedCode, setPickedCode] = useState<string>();
@@ -53,19 +54,21 @@ export function OfficePicker({ offices, place, onPick }: Props) {
   const [first] = markers;
   return (
     <Screen edges={EDGES}>
-      <MapView
-        ref={map}
-        provider="yandex"
-        initialCamera={{
-          latitude: Number(place.geo_lat || first?.latitude || 0),
-          longitude: Number(place.geo_lon || first?.longitude || 0),
-          zoom: TOWN,
-        }}
-        markers={markers}
-        markerImage={require('@/ui/map/officeMarker.png')}
-        onMarkerPress={pick}
-      />
-      <View style={styles.panel}>
+      {hasMaps && (
+        <MapView
+          ref={map}
+          provider="yandex"
+          initialCamera={{
+            latitude: Number(place.geo_lat || first?.latitude || 0),
+            longitude: Number(place.geo_lon || first?.longitude || 0),
+            zoom: TOWN,
+          }}
+          markers={markers}
+          markerImage={require('@/ui/map/officeMarker.png')}
+          onMarkerPress={pick}
+        />
+      )}
+      <View style={[styles.panel, hasMaps ? styles.belowMap : styles.wholePage]}>
         <View style={styles.head}>
           <Text kind="h3" role="heading" style={styles.title}>
             {t('profile.order_merch.offices_map.offices_text')}
@@ -132,7 +135,9 @@ const describe = (office: MerchCdekOffice): CdekDepartment => ({
 const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
-  panel: { maxHeight: rem(20), gap: spaces.m, padding: spaces.l },
+  panel: { gap: spaces.m, padding: spaces.l },
+  belowMap: { maxHeight: rem(20) },
+  wholePage: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   list: { flexShrink: 1 },

@@ -5,6 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { fetchCombined } from '@/store/autocomplete/addressSuggestionActions';
+import { hasMaps } from '@/platform/maps/hasMaps';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppSelector } from '@/store/hooks';
 import {
@@ -123,14 +124,16 @@ export function AddressSearch({ onBack, onMap }: Props) {
         {(isIncomplete || (isSearching && !isLoading && !suggestions.length)) && (
           <Text centered style={styles.tip}>
             {`${t('reg.addres_missing_tip')} `}
-            <InlineLink onPress={openMap}>{t('reg.addres_missing_tip_btn')}</InlineLink>
+            {hasMaps && <InlineLink onPress={openMap}>{t('reg.addres_missing_tip_btn')}</InlineLink>}
           </Text>
         )}
       </ScrollView>
-      <Touchable feedback="fade" onPress={openMap} style={styles.map} testID="btn_open_map">
-        <FontAwesome name="map-marker" size={rem(1.3)} color={colors.greenText} />
-        <Text bold>{t('reg.open_map_btn')}</Text>
-      </Touchable>
+      {hasMaps && (
+        <Touchable feedback="fade" onPress={openMap} style={styles.map} testID="btn_open_map">
+          <FontAwesome name="map-marker" size={rem(1.3)} color={colors.greenText} />
+          <Text bold>{t('reg.open_map_btn')}</Text>
+        </Touchable>
+      )}
     </AboveKeyboard>
   );
 }
