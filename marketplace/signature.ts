@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-const SIGNING_KEY = process.env.EXPO_PUBLIC_SIGNING_KEY || 'abcdefgh123456789';
+const SIGNING_KEY = 'abcdefgh123456789';
 
 const tryDecode = (text: string) => {
   try {

@@ -5,14 +5,13 @@ const STAND_IN_ORIGIN = 'http://127.0.0.1:4010';
 const apiOrigin =
   run.__API_ORIGIN__ || process.env.EXPO_PUBLIC_API_ORIGIN || (__DEV__ ? STAND_IN_ORIGIN : undefined);
 
-/** One key for all, the one of a platform and kind of build, or the stand-in's, which is for the stand-in only. */
+/** The stand-in has a key that everybody knows. The real marketplace has one for all, or one a platform and build. */
 const signingKey = (own: string | undefined) =>
-  process.env.EXPO_PUBLIC_SIGNING_KEY || own || (apiOrigin ? 'abcdefgh123456789' : '');
+  apiOrigin ? 'abcdefgh123456789' : process.env.EXPO_PUBLIC_SIGNING_KEY || own || '';
 
 /**
  * What a build is told from outside. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text, so
- * every setting is read by its full name. `.env.example` says what each one means. An empty one counts as none, but for
- * the keys of services: those turn the service off.
+ * every setting is read by its full name. `.env.example` says what each one means. An empty one counts as none.
  */
 export const settings = {
   isDev: process.env.EXPO_PUBLIC_IS_DEV === 'true',
@@ -36,8 +35,9 @@ export const settings = {
       development: signingKey(process.env.EXPO_PUBLIC_SIGNING_KEY_ANDROID_DEV),
     },
   },
-  mapKey: process.env.EXPO_PUBLIC_MAP_KEY ?? 'd07a93e1-5b7f-4e8f-a6d1-0c9b7f2e3a58',
-  attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? 'hq7mrt2kvapx',
+  mapKey: process.env.EXPO_PUBLIC_MAP_KEY ?? '',
+  /** What is tried with the stand-in is no advert's success. */
+  attributionToken: apiOrigin ? '' : (process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? ''),
   /** By which the attribution service knows the app's events. */
   attributionEvents: {
     login: 'w3kd7e',
