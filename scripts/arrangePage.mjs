@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runInNewContext } from 'node:vm';
 
@@ -41,6 +41,17 @@ function partLate(file) {
   writeFileSync(file.replace('__common-', '__late-'), modules.filter(isLate).join(''));
 }
 
+/** Hosts and copies often leave out what is called node_modules, and with it the icons. */
+function renamePackages(build) {
+  renameSync(join(build, 'assets/node_modules'), join(build, 'assets/packages'));
+  for (const name of readdirSync(join(build, SCRIPTS))) {
+    const file = join(build, SCRIPTS, name);
+    const script = readFileSync(file, 'utf8');
+    const renamed = script.replaceAll('/assets/node_modules/', '/assets/packages/');
+    if (renamed !== script) writeFileSync(file, renamed);
+  }
+}
+
 /** The loader of modules is so short that the page holds it. */
 const holdLoader = (html, build) =>
   html.replace(/<script src="([^"]*__expo-metro-runtime[^"]*)" defer>/, (_, path) => {
@@ -57,6 +68,7 @@ const findScript = (html, name) =>
  * screens. The script that sends the first requests runs before the one that all screens share has arrived.
  */
 export function arrangePage(build) {
+  renamePackages(build);
   const files = {};
   let screens = '';
   for (const name of readdirSync(join(build, SCRIPTS))) {
