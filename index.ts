@@ -1,4 +1,6 @@
 // The order matters: the first requests are on their way while everything else is read.
+import '@/core/start/quietConsole';
+
 import { beginSession } from '@/app/beginSession';
 import { withTextTables } from '@/core/texts/textTables';
 

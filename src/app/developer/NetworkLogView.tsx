@@ -1,7 +1,7 @@
 import { memo, useState, useSyncExternalStore } from 'react';
 import { FlatList, Platform, StyleSheet } from 'react-native';
 
-import { redactURL, toSafeJSON } from '@/core/request/redact';
+import { redactURL, toSecretFreeJSON } from '@/core/request/redact';
 import { networkLog, type LoggedRequest } from '@/platform/http/networkLog';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { Text } from '@/ui/texts/Text';
@@ -35,7 +35,7 @@ const Row = memo(function Row({ request }: { request: LoggedRequest }) {
       </Text>
       {isOpen && (
         <Text kind="d3" selectable style={styles.answer}>
-          {toSafeJSON(request.answer, 2).slice(0, SHOWN_CHARACTERS)}
+          {toSecretFreeJSON(request.answer, 2).slice(0, SHOWN_CHARACTERS)}
         </Text>
       )}
     </Touchable>

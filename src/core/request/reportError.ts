@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/config/envConfig';
 import { encodeForm } from '@/core/request/encodeForm';
 import { getConnectionConfig } from '@/core/request/getConnectionConfig';
-import { toSafeJSON } from '@/core/request/redact';
+import { toSecretFreeJSON } from '@/core/request/redact';
 import { device } from '@/platform/device';
 import { sendHttp } from '@/platform/http';
 
@@ -15,6 +15,6 @@ export async function reportError(error: unknown): Promise<void> {
     url: `${envConfig.API.URL}misc/reportError/`,
     method: 'post',
     headers: getConnectionConfig({ 'Content-Type': 'application/x-www-form-urlencoded' }).headers,
-    data: encodeForm({ msg: toSafeJSON({ msg: { error, meta } }, 4) }),
+    data: encodeForm({ msg: toSecretFreeJSON({ msg: { error, meta } }, 4) }),
   }).catch(() => undefined);
 }

@@ -3,7 +3,7 @@ import { crashLog } from '@/core/start/crashLog';
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
 import { generateHashedURI } from '@/core/request/generateHashedURI';
-import { toSafeJSON } from '@/core/request/redact';
+import { toSafeJSON, toSecretFreeJSON } from '@/core/request/redact';
 import { sendDirect } from '@/core/request/sendDirect';
 import { device } from '@/platform/device';
 import * as sessionActions from '@/store/auth/sessionActions';
@@ -20,7 +20,7 @@ export const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) 
   const request = sendDirect<ServerSettings>({ url }).then(
     ({ data, status }) => {
       crashLog.log(`SETTING INIT response status: ${status}`);
-      crashLog.log(`SETTING INIT response: ${toSafeJSON(data) || 'empty'}`);
+      crashLog.log(`SETTING INIT response: ${toSecretFreeJSON(data) || 'empty'}`);
       return { data, config: { url: signedURL, method: 'get' } };
     },
     (error) => {
