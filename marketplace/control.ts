@@ -1,5 +1,6 @@
 import type { Answer, ApiError, Base, Fields } from './api';
 import { say } from './conversation';
+import { inDialect } from './dialect';
 import { resetState } from './keep';
 import { live } from './live';
 import { mangle } from './mangle';
@@ -51,11 +52,14 @@ export type ControlOrder = {
   push?: PushMessage;
   endSessions?: boolean;
   endInvitations?: boolean;
+  /** Every answer is written as a loosely typed server would, until a reset. */
+  dialect?: boolean;
   forgetRequests?: boolean;
   reset?: boolean;
 };
 
 let isGone = false;
+let hasDialect = false;
 let plans: Plan[] = [];
 let requests: LoggedRequest[] = [];
 const held = new Map<string, (() => void)[]>();
@@ -67,6 +71,7 @@ const release = (endpoint: string) => {
 
 function startAgain() {
   isGone = false;
+  hasDialect = false;
   plans = [];
   requests = [];
   for (const endpoint of [...held.keys()]) release(endpoint);
@@ -94,6 +99,11 @@ export type Outcome = { http: number; body: unknown } | 'dropped';
 
 /** Answers a request as planned, or as usual when nothing is planned for it. */
 export async function follow(endpoint: string, usual: () => Promise<Outcome>): Promise<Outcome> {
+  const outcome = await followPlan(endpoint, usual);
+  return hasDialect ? inDialect(outcome) : outcome;
+}
+
+async function followPlan(endpoint: string, usual: () => Promise<Outcome>): Promise<Outcome> {
   const plan = takePlan(endpoint);
   if (!plan) return usual();
   if (plan.delay) await new Promise((resolve) => setTimeout(resolve, plan.delay));
@@ -124,6 +134,7 @@ export function control(order: ControlOrder) {
   if (order.forgetRequests) requests = [];
   if (order.endSessions) endSessions();
   if (order.endInvitations) live.endInvitations();
+  if (order.dialect) hasDialect = true;
   if (order.gone !== undefined) {
     if (order.gone) goAway();
     else isGone = false;

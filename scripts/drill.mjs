@@ -1,4 +1,4 @@
-// Every fault of the network at every request of every moment (see e2e/drill/).
+// Every fault of the network at every request of every moment (see e2e/drill/), and each in a loosely typed dialect.
 import { exportBundle, installPackages, startNode } from './tools.mjs';
 
 installPackages();
@@ -8,7 +8,13 @@ if (!build.isOk) {
   process.exit(1);
 }
 const drill = startNode(
-  ['node_modules/@playwright/test/cli.js', 'test', 'e2e/drill.spec.ts', ...process.argv.slice(2)],
+  [
+    'node_modules/@playwright/test/cli.js',
+    'test',
+    'e2e/drill.spec.ts',
+    'e2e/dialect.spec.ts',
+    ...process.argv.slice(2),
+  ],
   {
     env: { DRILL: 'all' },
     stdio: 'inherit',

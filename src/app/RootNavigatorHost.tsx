@@ -8,18 +8,21 @@ import { OfflineOverlay } from '@/app/overlays/OfflineOverlay';
 import { OrdersLimitBanner } from '@/app/overlays/OrdersLimitBanner';
 import { GeoPermissionWatcher, NotifPermissionWatcher } from '@/app/PermissionWatchers';
 import { PushHandler } from '@/app/push/PushHandler';
-import { ChangeFollower } from '@/app/session/ChangeFollower';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
 import { settings } from '@/platform/settings';
 import { AfterStart } from '@/ui/states/AfterStart';
+import { Boundary } from '@/ui/states/Boundary';
+import { FailedScreen } from '@/ui/states/FailedScreen';
 import { DialogLayer } from '@/ui/windows/DialogLayer';
 import { KeyboardProvider } from '@/ui/screens/KeyboardProvider';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { PullUp } from '@/ui/windows/PullUp';
 import { colors, screen } from '@/ui/theme/theme';
 import { WindowLayer } from '@/ui/windows/WindowLayer';
+
+const nothing = () => null;
 
 /** A browser tells its insets only once something is drawn. */
 const metrics = initialWindowMetrics ?? {
@@ -29,16 +32,20 @@ const metrics = initialWindowMetrics ?? {
 
 /** The screens, and what lies over all of them or works behind them. */
 export function RootNavigatorHost() {
-  const DevOverlayButton = useLaterParts()?.DevOverlayButton;
+  const { ChangeFollower, DevOverlayButton } = useLaterParts() ?? {};
   return (
     <View style={styles.window}>
       <SafeAreaProvider initialMetrics={metrics}>
         <KeyboardProvider>
           <PhoneColumn style={styles.app}>
             <PullUp.Provider>
-              <RootNavigation />
+              <Boundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>
+                <RootNavigation />
+              </Boundary>
               <SessionRouter />
-              <OrdersLimitBanner />
+              <Boundary renderFailure={nothing}>
+                <OrdersLimitBanner />
+              </Boundary>
               <AfterStart>
                 <BackButtonHandler />
                 <PushHandler />
@@ -46,10 +53,10 @@ export function RootNavigatorHost() {
                 <NotifPermissionWatcher />
                 <BgTracking />
                 <AttributionStarter />
-                <ChangeFollower />
               </AfterStart>
               <DeprecatedVersionOverlay />
               <OfflineOverlay />
+              {ChangeFollower && <ChangeFollower />}
               {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
               <WindowLayer />
               <DialogLayer />

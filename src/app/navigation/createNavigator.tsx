@@ -14,6 +14,7 @@ import { revisit } from '@/app/navigation/revisit';
 import type { Route } from '@/app/navigation/routeTable';
 import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
 import { HeaderLeft } from '@/ui/screens/HeaderLeft';
+import { ScreenBoundary } from '@/ui/screens/ScreenBoundary';
 import { TakenEdges } from '@/ui/screens/TakenEdges';
 import { colors } from '@/ui/theme/theme';
 
@@ -37,7 +38,9 @@ interface LayoutProps {
 
 /** A header keeps clear of the top for the screen below it, a tab bar of the bottom. */
 const BelowHeader = ({ options, children }: LayoutProps) => (
-  <TakenEdges edges={options.headerShown === false ? NO_EDGES : TOP}>{children}</TakenEdges>
+  <TakenEdges edges={options.headerShown === false ? NO_EDGES : TOP}>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </TakenEdges>
 );
 const AboveTabBar = ({ children }: { children: ReactElement }) => (
   <TakenEdges edges={BOTTOM}>{children}</TakenEdges>
@@ -46,7 +49,13 @@ const AboveTabBar = ({ children }: { children: ReactElement }) => (
 function Tab({ isWhole, children }: { isWhole: boolean; children: ReactElement }) {
   return (
     <View {...{ inert: !useIsFocused() }} style={styles.tab}>
-      {isWhole ? <AboveTabBar>{children}</AboveTabBar> : children}
+      {isWhole ? (
+        <AboveTabBar>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </AboveTabBar>
+      ) : (
+        children
+      )}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -9,10 +10,12 @@ import { colors, rem, spaces } from '../theme/theme';
 
 interface Props {
   onRetry: () => void;
+  /** Other ways on, below the retry. */
+  children?: ReactNode;
 }
 
 /** In place of a screen that could not be loaded. */
-export function FailedScreen({ onRetry }: Props) {
+export function FailedScreen({ onRetry, children }: Props) {
   return (
     <View style={styles.page}>
       <NoSignal width={rem(9)} />
@@ -20,6 +23,7 @@ export function FailedScreen({ onRetry }: Props) {
         {t('common.was_error_chat_support')}
       </Text>
       <ButtonKit.Submit title={t('net.retry')} onPress={onRetry} testID="btn_load_retry" />
+      {children}
     </View>
   );
 }

@@ -21,6 +21,8 @@ import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { Boundary } from '@/ui/states/Boundary';
+import { FailedScreen } from '@/ui/states/FailedScreen';
 import { useBackButton } from '@/ui/screens/useBackButton';
 import { useIsScreenShown } from '@/ui/screens/useIsScreenShown';
 
@@ -179,11 +181,13 @@ function SheetWindow(props: WindowProps) {
             </View>
           )}
           <SheetTitle value={title}>
-            {props.renderCustomContent ? (
-              props.children
-            ) : (
-              <Body {...props} hide={hide} bottomInset={insets.bottom} />
-            )}
+            <Boundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>
+              {props.renderCustomContent ? (
+                props.children
+              ) : (
+                <Body {...props} hide={hide} bottomInset={insets.bottom} />
+              )}
+            </Boundary>
           </SheetTitle>
         </Animated.View>
       </PhoneColumn>

@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+
+import { moments } from './drill/moments';
+import { control, expect, test } from './journey';
+
+/** Only `npm run drill` compares them. */
+const compared = process.env.DRILL === 'all' ? moments : [];
+
+async function read(page: Page, { arrive, open, shows }: (typeof moments)[number]) {
+  await arrive?.(page);
+  await open(page);
+  await shows(page).first().waitFor();
+  const text = () => page.locator('#root').innerText();
+  let last = '';
+  await expect(async () => {
+    const before = last;
+    last = await text();
+    expect(last).toBe(before);
+  }).toPass({ intervals: [600] });
+  return last;
+}
+
+for (const moment of compared) {
+  test(`${moment.name} reads the same from a loosely typed server`, async ({ takeAnotherPhone }) => {
+    const usual = await read(await takeAnotherPhone(), moment);
+    control({ reset: true });
+    control({ dialect: true });
+    expect(await read(await takeAnotherPhone(), moment)).toBe(usual);
+  });
+}
