@@ -206,6 +206,19 @@ test('the list finds chats by their orders, counts what is new, and puts finishe
   await expect(field(page)).toBeVisible();
 });
 
+test('a chat that was put away and brought back under another screen is still there', async ({ page }) => {
+  await openChat(page, 'Emma Larsen');
+  await choosePhoto(page);
+  await expect(page.getByTestId('btn_photo_done')).toBeVisible();
+  const payload = { chat_id: EMMA };
+  control({ publish: { event: 'chat-archive', payload } });
+  control({ publish: { event: 'chat-unzip', payload } });
+  await page.waitForResponse(/chat\/info/);
+  await page.goBack();
+  await expect(field(page)).toBeVisible();
+  await expect(page.getByText('Chat moved to archive')).toBeHidden();
+});
+
 test('whoever throws the list to its end gets the next chats without touching it again', async ({ page }) => {
   const emma = chats.find(({ id }) => id === EMMA)!;
   for (let id = 9000; id < 9040; id += 1) chats.push({ ...emma, id, orders: [id] });

@@ -37,6 +37,17 @@ test('what the support has written comes first, then the help is searched and re
   await expect(page.getByText('Sorry, nothing was found')).toBeVisible();
 });
 
+test('the help that is opened from the support’s chat is searched at once', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_Chats').click();
+  await page.getByText('Quenvar Support Team').first().click();
+  await expect(page.getByTestId('chat_message').first()).toBeVisible();
+  control({ publish: { event: 'ticket-delete' } });
+  await page.getByTestId('btn_ticket_help').click();
+  await expect(questions(page).first()).toBeVisible();
+  await expect(search(page)).toBeVisible();
+});
+
 test('help that did not come is asked for again, in the tab where it was opened', async ({ page }) => {
   await login(page);
   await page.getByTestId('tab_More').click();

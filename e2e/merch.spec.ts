@@ -31,6 +31,19 @@ const bodyOf = (endpoint: string) => requestsTo(endpoint).at(-1)?.body;
 const CARDS = 11;
 const RIBBON = 22;
 
+test('a begun order is left after a question', async ({ page }) => {
+  await openMerch(page, 'Spain');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, RIBBON).click();
+  await page.goBack();
+  await expect(page.getByText('Leave without finishing?')).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(next(page)).toBeVisible();
+  await page.goBack();
+  await page.getByText('Leave', { exact: true }).click();
+  await expect(page.getByTestId('btn_merch_new')).toBeVisible();
+});
+
 test('ribbons and cards are ordered to a street, and the ribbons are paid', async ({ page }) => {
   await page.clock.install();
   await openMerch(page, 'Russia');

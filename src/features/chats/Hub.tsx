@@ -79,6 +79,7 @@ export function Hub() {
   useChange(
     useMemo(() => ({ place, chat, isListFetching }), [place, chat, isListFetching]),
     (was) => {
+      if (chat) setGone(false);
       if (!was.chat || chat || was.place !== place) return;
       // A first page of the list has come without it.
       if (was.isListFetching && !isListFetching) void retry();

@@ -14,7 +14,9 @@ export const useNewMessage = () =>
   useAppSelector((state) => {
     const helpChat = getChatHelpID(state);
     const chat = helpChat ? getChatItem_APIS(state, helpChat) : undefined;
-    return chat?.new_messages_count && chat.messages[0] ? describeMessage(chat.messages[0]) : undefined;
+    // An open chat keeps the number that it was opened with.
+    const hasNews = !!chat?.new_messages_count && !chat.isOnline;
+    return hasNews && chat.messages[0] ? describeMessage(chat.messages[0]) : undefined;
   });
 
 interface Props {

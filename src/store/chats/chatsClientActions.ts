@@ -55,6 +55,19 @@ const takeMessage =
     if (!chat?.isOnline && !isOwnSender(message.sender_type)) dispatch(countSoon());
   };
 
+/** The server needs a moment until it has a chat that came out of the archive; whoever is in it asks first. */
+const RESTORING = 1000;
+
+/** The archive loses the chat, and the others get it back. */
+const takeRestored =
+  ({ chat_id: chatID }: Content<typeof aboutChat>): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED, payload: { chatID } });
+    timers.startTimeout(`chatRestored ${chatID}`, RESTORING, () =>
+      quietly(dispatch(CHATS_APIS_fetchChat(chatID, { checkExist: true }))),
+    );
+  };
+
 /** What follows from the events of the live channel, by what they carry. */
 const REACTIONS: Record<string, Reader<AppAction | AppThunk>> = {
   'message-create': into(newMessage, takeMessage),
@@ -65,10 +78,7 @@ const REACTIONS: Record<string, Reader<AppAction | AppThunk>> = {
     type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
     payload: { chatID },
   })),
-  'chat-unzip': into(aboutChat, ({ chat_id: chatID }) => ({
-    type: CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED,
-    payload: { chatID },
-  })),
+  'chat-unzip': into(aboutChat, takeRestored),
   'ticket-update': into(record({ ticket: needed(supportTicket) }), ({ ticket }) => updateTicketCent(ticket)),
   'ticket-delete': resetTicketCent,
   'dispute-update': into(

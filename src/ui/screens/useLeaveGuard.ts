@@ -16,12 +16,18 @@ interface LeaveGuard {
 /** What the header's arrow, a back button and a swipe do. Whoever opens another route has decided already. */
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
-function ask(leave: () => void, onSave?: () => void) {
+const askToSave = (leave: () => void, onSave: () => void) =>
   dialogs.alert(t('settings_united.want_save'), t('settings_united.will_lose'), [
     { text: t('settings_united.dont_save'), onPress: leave },
-    onSave ? { text: t('common.save'), onPress: onSave } : { text: t('common.cancel'), style: 'cancel' },
+    { text: t('common.save'), onPress: onSave },
   ]);
-}
+
+/** For what can't be saved as it is. */
+const askToLeave = (leave: () => void) =>
+  dialogs.alert(t('leaving.title'), t('leaving.desc'), [
+    { text: t('common.cancel'), style: 'cancel' },
+    { text: t('leaving.leave'), style: 'destructive', onPress: leave },
+  ]);
 
 /**
  * Asks before the user leaves the screen with something unsaved, whichever way back they take: the header's arrow, the
@@ -46,7 +52,8 @@ export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave, onSwept }:
     if (isSwept) onSwept?.();
     if (isOpen.current || isSwept) leave();
     else if (onLeave) onLeave(leave);
-    else ask(leave, onSave);
+    else if (onSave) askToSave(leave, onSave);
+    else askToLeave(leave);
   });
   return pass;
 }

@@ -98,7 +98,7 @@ export function MerchDeliveryTypeScreen() {
   return (
     <StepScreen
       title={t('profile.order_merch.delivery_type.title')}
-      button={<Button {...end} testID="btn_merch_next" />}
+      button={<Button {...end} {...(!isEdit && { title: t('common.further') })} testID="btn_merch_next" />}
     >
       <Note icon={icon} text={t(`profile.order_merch.delivery_type.type_banner.${text}`)} />
       {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}
