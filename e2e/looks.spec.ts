@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { moments } from './drill/moments';
+import { products } from '../marketplace/state/products';
 import { findUserByPhone } from '../marketplace/state/users';
 import { control, expect, login, PHONES, test } from './journey';
 import { findCovered, findPaleTexts, findSmallTargets } from './looks';
@@ -106,6 +107,20 @@ for (const [name, [open, shows]] of Object.entries(forms)) {
     expect(await findCovered(page), 'below a button').toEqual([]);
   });
 }
+
+test('a word that is longer than the line breaks', async ({ page }) => {
+  const name = 'Donaudampfschifffahrtsgesellschaftskapitänswitwenstrauß';
+  for (const product of products) product.name = name;
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page
+    .getByTestId(/^btn_product_stock/)
+    .first()
+    .click();
+  const { x, width } = (await page.getByTestId('input_stock').boundingBox())!;
+  const shown = (await page.getByText(name).last().boundingBox())!;
+  expect(shown.x + shown.width).toBeLessThan(x + width + 20);
+});
 
 async function checkLooks(page: Page) {
   // A sheet may still be rising.

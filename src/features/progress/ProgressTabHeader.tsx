@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { Tabs } from '@/ui/fields/Tabs';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 export interface ProgressTab {
   title: string;
@@ -24,7 +24,9 @@ interface Props {
 /** The title and the tabs of a page of the progress section. */
 export function ProgressTabHeader(props: Props) {
   const { title, navItems, activeTab, changeActiveTab, smallTitle, liteMode } = props;
-  const hasTabs = !liteMode && navItems.filter(({ isAvailable }) => isAvailable).length > 1;
+  const tabs = navItems.flatMap(({ title: name, isAvailable }, value) =>
+    isAvailable ? [{ value, title: name }] : [],
+  );
   return (
     <View>
       {liteMode && (
@@ -38,37 +40,8 @@ export function ProgressTabHeader(props: Props) {
       <Text bold role="heading" style={[styles.title, smallTitle ? styles.small : styles.large]}>
         {title}
       </Text>
-      {hasTabs && (
-        <View style={styles.line}>
-          <ScrollView
-            horizontal
-            role="tablist"
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.tabs}
-          >
-            {navItems.map(
-              (tab, index) =>
-                tab.isAvailable && (
-                  <Touchable
-                    key={tab.title}
-                    role="tab"
-                    aria-selected={index === activeTab}
-                    feedback="fade"
-                    onPress={() => changeActiveTab(index)}
-                    style={[styles.tab, index === activeTab && styles.active]}
-                    testID={`progress_tab_${index}`}
-                  >
-                    <Text
-                      bold={index === activeTab}
-                      color={index === activeTab ? undefined : colors.quietText}
-                    >
-                      {tab.title}
-                    </Text>
-                  </Touchable>
-                ),
-            )}
-          </ScrollView>
-        </View>
+      {!liteMode && tabs.length > 1 && (
+        <Tabs items={tabs} value={activeTab} onPress={changeActiveTab} testID="progress_tab" />
       )}
     </View>
   );
@@ -86,8 +59,4 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: spaces.l, marginTop: spaces.m, marginBottom: spaces.s },
   large: { fontSize: rem(1.6), lineHeight: rem(2) },
   small: { fontSize: rem(1.3), lineHeight: rem(1.7) },
-  line: { borderBottomWidth: 1, borderColor: colors.line },
-  tabs: { paddingHorizontal: spaces.l, gap: spaces.l },
-  tab: { minHeight: sizes.touch, justifyContent: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
-  active: { borderColor: colors.green },
 });

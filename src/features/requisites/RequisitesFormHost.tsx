@@ -9,6 +9,7 @@ import { fetchAccountExtended, fetchAll } from '@/store/financeNew/financeAction
 import { useAppSelector } from '@/store/hooks';
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
+import { Tabs } from '@/ui/fields/Tabs';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { SafeAreaContainer } from '@/ui/screens/SafeAreaContainer';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
@@ -16,7 +17,6 @@ import { FailedScreen } from '@/ui/states/FailedScreen';
 import { rem } from '@/ui/theme/theme';
 
 import { RequisitesContent } from './RequisitesContent';
-import { TabsBar } from './tradeRegister/TabsBar';
 import { TradeRegisterView } from './tradeRegister/TradeRegisterView';
 import { useTradeRegister } from './tradeRegister/useTradeRegister';
 import { useRequisitesForm } from './useRequisitesForm';
@@ -86,10 +86,15 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
             onSave={() => void save()}
             tabs={
               isBelarus && (
-                <TabsBar
-                  titles={[t('requisites_rb.tab.main'), t('requisites_rb.tab.trade_reg')]}
-                  active={isRegisterShown ? 1 : 0}
+                <Tabs
+                  isFlush
+                  items={[
+                    { value: 0, title: t('requisites_rb.tab.main') },
+                    { value: 1, title: t('requisites_rb.tab.trade_reg') },
+                  ]}
+                  value={isRegisterShown ? 1 : 0}
                   onPress={(index) => setRegisterShown(index === 1)}
+                  testID="tab_requisites"
                 />
               )
             }

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SelectField } from './SelectField';
-import { Text } from '../texts/Text';
-import { colors, radii, sizes, spaces } from '../theme/theme';
-import { Touchable } from '../buttons/Touchable';
+import { OptionRow } from '../pickers/OptionRow';
+import { colors, radii, spaces } from '../theme/theme';
 
 interface Props {
   placeholder: string;
@@ -43,19 +42,16 @@ export function DropdownSelect({
       {isUnfolded && (
         <View role="radiogroup" style={styles.list}>
           {items.map(({ title, value }) => (
-            <Touchable
+            <OptionRow
               key={value}
-              role="radio"
-              aria-checked={value === selected}
-              feedback="fade"
+              title={title}
+              isChosen={value === selected}
               onPress={() => {
                 setOpen(false);
                 onPress(value);
               }}
-              style={styles.row}
-            >
-              <Text bold={value === selected}>{title}</Text>
-            </Touchable>
+              layout={styles.row}
+            />
           ))}
         </View>
       )}
@@ -71,5 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.field,
     backgroundColor: colors.white,
   },
-  row: { minHeight: sizes.touch, justifyContent: 'center', padding: spaces.m },
+  row: { padding: spaces.m },
 });

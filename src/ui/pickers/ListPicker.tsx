@@ -1,12 +1,11 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { BottomCard } from '../windows/BottomCard';
 import { SelectField, type SelectFieldProps } from '../fields/SelectField';
 import { Text } from '../texts/Text';
-import { colors, rem, spaces } from '../theme/theme';
-import { Touchable } from '../buttons/Touchable';
+import { rem, spaces } from '../theme/theme';
+import { OptionRow } from './OptionRow';
 
 interface ListItem<Value> {
   value: Value;
@@ -57,23 +56,13 @@ export function ListPicker<Value extends string | number>(props: Props<Value>) {
                 style={styles.list}
               >
                 {items.map((item, index) => (
-                  <Touchable
+                  <OptionRow
                     key={item.value}
-                    role="radio"
-                    aria-checked={index === chosen}
-                    feedback="fade"
+                    title={item.label}
+                    isChosen={index === chosen}
                     onPress={() => close(() => onChange(item.value))}
-                    style={styles.row}
-                  >
-                    <Text bold={index === chosen} style={styles.label}>
-                      {item.label}
-                    </Text>
-                    {index === chosen && (
-                      <View aria-hidden>
-                        <FontAwesome name="check" size={rem(1)} color={colors.green} />
-                      </View>
-                    )}
-                  </Touchable>
+                    layout={styles.row}
+                  />
                 ))}
               </ScrollView>
             </>
@@ -87,12 +76,5 @@ export function ListPicker<Value extends string | number>(props: Props<Value>) {
 const styles = StyleSheet.create({
   title: { padding: spaces.m },
   list: { flexGrow: 0 },
-  row: {
-    minHeight: ROW,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.s,
-    paddingHorizontal: spaces.l,
-  },
-  label: { flex: 1 },
+  row: { minHeight: ROW, paddingHorizontal: spaces.l },
 });

@@ -35,6 +35,8 @@ export function Text({ kind = 'd1', bold, centered, color, style, ...rest }: Tex
 const base = {
   color: colors.black,
   fontFamily,
+  // A browser lets a long word push aside what stands beside it, rather than break it.
+  minWidth: 0,
 };
 
 const step = (fontSize: number, lineRatio: number) => ({

@@ -6,6 +6,7 @@ import { BarRow } from '@/ui/charts/BarRow';
 import { LineChart } from '@/ui/charts/LineChart';
 import { Chips } from '@/ui/fields/Chips';
 import { Segments } from '@/ui/fields/Segments';
+import { Tabs } from '@/ui/fields/Tabs';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { NotificationBell } from '@/ui/pictures/NotificationBell';
@@ -66,6 +67,7 @@ function Figures() {
   return (
     <>
       <Chips label="Period" items={PERIODS} value={period} onPress={setPeriod} testID="kit_period" />
+      <Tabs items={PERIODS} value={period} onPress={setPeriod} testID="kit_tab" />
       <Segments label="Period" items={PERIODS} value={period} onChange={setPeriod} testID="kit_segment" />
       <Card>
         <LineChart

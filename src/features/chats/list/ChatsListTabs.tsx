@@ -1,5 +1,3 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/texts/i18n';
 import { CHATS_APIS_changeTab } from '@/store/chats/chatsListActions';
 import {
@@ -8,9 +6,7 @@ import {
   isChatsListFetching_APIS,
 } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Text } from '@/ui/texts/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
+import { Tabs } from '@/ui/fields/Tabs';
 
 import { UnreadBadge } from './UnreadBadge';
 
@@ -28,43 +24,16 @@ export function ChatsListTabs() {
   const counts = useAppSelector(getChatsUnreadCount_APIS);
   const isFetching = useAppSelector(isChatsListFetching_APIS);
   return (
-    <View style={styles.frame}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {TABS.map(({ title, count }, index) => {
-          const isActive = index === activeTab;
-          return (
-            <Touchable
-              key={title}
-              role="tab"
-              aria-selected={isActive}
-              disabled={isFetching}
-              feedback="fade"
-              onPress={() => dispatch(CHATS_APIS_changeTab(index))}
-              style={[styles.tab, isActive && styles.active]}
-              testID={`tab_chats_${index}`}
-            >
-              <Text bold={isActive} color={isActive ? colors.black : colors.label}>
-                {t(title)}
-              </Text>
-              <UnreadBadge count={count && counts[count]} limit={999} />
-            </Touchable>
-          );
-        })}
-      </ScrollView>
-    </View>
+    <Tabs
+      items={TABS.map(({ title, count }, value) => ({
+        value,
+        title: t(title),
+        aside: <UnreadBadge count={count && counts[count]} limit={999} />,
+      }))}
+      value={activeTab}
+      disabled={isFetching}
+      onPress={(index) => dispatch(CHATS_APIS_changeTab(index))}
+      testID="tab_chats"
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  frame: { borderBottomWidth: 1, borderColor: colors.line },
-  row: { paddingHorizontal: spaces.l, gap: spaces.l },
-  tab: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.xs,
-    minHeight: Math.max(sizes.touch, rem(2.6)),
-    borderBottomWidth: 2,
-    borderColor: 'transparent',
-  },
-  active: { borderColor: colors.black },
-});

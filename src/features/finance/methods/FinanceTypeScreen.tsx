@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,6 +15,7 @@ import {
 } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { SelectMark } from '@/ui/fields/SelectMark';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -131,9 +131,7 @@ const TypeRow = ({ type, isSelected, onPress }: TypeRowProps) => (
     testID={`finance_type_${type.nav}_${type.business_form ?? ''}`}
   >
     <Text style={styles.name}>{type.title}</Text>
-    <View style={[styles.mark, isSelected && styles.marked]}>
-      {isSelected && <FontAwesome name="check" size={rem(0.8)} color={colors.white} />}
-    </View>
+    <SelectMark isOn={isSelected} />
   </Touchable>
 );
 
@@ -152,14 +150,4 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   name: { flex: 1 },
-  mark: {
-    width: rem(1.4),
-    height: rem(1.4),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: colors.light,
-    borderRadius: rem(0.7),
-  },
-  marked: { borderColor: colors.green, backgroundColor: colors.green },
 });

@@ -7,13 +7,13 @@ import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { Input } from '@/ui/fields/Input';
+import { SelectMark } from '@/ui/fields/SelectMark';
 import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import type { OrderViewProps } from '../orderView';
-import { SelectMark } from '../status/SelectMark';
 
 const TO_RECIPIENT = 0;
 const TO_ANOTHER = 1;

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { SelectMark } from '@/ui/fields/SelectMark';
 import { colors, hairline, sizes, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
-
-import { SelectMark } from './SelectMark';
 
 interface Item {
   id: number | string;

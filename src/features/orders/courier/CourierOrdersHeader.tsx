@@ -17,7 +17,7 @@ export function CourierOrdersHeader() {
   const photo = useAppSelector(getUserPhoto);
   return (
     <View testID="orders_header" style={styles.row}>
-      <Text kind="h1" numberOfLines={1} style={styles.title}>
+      <Text kind="h1" role="heading" numberOfLines={1} style={styles.title}>
         {t('navigation.orders')}
       </Text>
       <Touchable

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { IMPORTANT_DAY } from '@/store/ordersNew/orderConstants';
 import { areOrdersCounted, getOrdersListCounters } from '@/store/ordersNew/selectors';
+import { Tabs } from '@/ui/fields/Tabs';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { colors, rem } from '@/ui/theme/theme';
 
 import { DAYS } from './filters';
 
@@ -27,60 +27,35 @@ export function DayTabs({ active, onPress }: Props) {
     if (isLast) line.current?.scrollToEnd();
     if (isFirst) line.current?.scrollTo({ x: 0 });
   }, [isFirst, isLast]);
+
+  const countOf = (counter: (typeof DAYS)[number]['counter']) => Number(counters[counter]) || 0;
+  // The chosen day stays, also when its last order has gone.
+  const days = DAYS.filter(
+    ({ value, counter, isOptional }) => !isOptional || countOf(counter) > 0 || value === active,
+  );
   return (
-    <ScrollView
+    <Tabs
+      isDense
       ref={line}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.line}
-      contentContainerStyle={styles.row}
-    >
-      {DAYS.map(({ value, label, counter, isOptional }) => {
-        const count = Number(counters[counter]) || 0;
-        const isActive = value === active;
-        // The chosen day stays, also when its last order has gone.
-        if (isOptional && !count && !isActive) return null;
-        const color = isActive ? colors.black : colors.quietText;
-        return (
-          <Touchable
-            key={value}
-            testID={`btn_orders_day_${value}`}
-            role="tab"
-            aria-selected={isActive}
-            feedback="fade"
-            onPress={() => {
-              if (!isActive) onPress(value);
-            }}
-            style={[styles.tab, isActive && styles.activeTab]}
-          >
-            {value === IMPORTANT_DAY && <View style={styles.dot} />}
-            <Text kind="d2" bold color={color}>
-              {t(label)}
-            </Text>
-            {isCounted && (
-              <Text kind="d2" color={color}>
-                {count}
-              </Text>
-            )}
-          </Touchable>
-        );
-      })}
-    </ScrollView>
+      items={days.map(({ value, label, counter }) => ({
+        value,
+        title: t(label),
+        lead: value === IMPORTANT_DAY && <View style={styles.dot} />,
+        aside: isCounted && (
+          <Text kind="d2" color={value === active ? colors.black : colors.quietText}>
+            {countOf(counter)}
+          </Text>
+        ),
+      }))}
+      value={active}
+      onPress={(day) => {
+        if (day !== active) onPress(day);
+      }}
+      testID="btn_orders_day"
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  line: { borderBottomWidth: 1, borderColor: colors.line },
-  row: { flexGrow: 1, gap: spaces.l, paddingHorizontal: rem(1) },
-  tab: {
-    height: sizes.touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.xs,
-    borderBottomWidth: 2,
-    borderColor: 'transparent',
-  },
-  activeTab: { borderColor: colors.black },
   dot: { width: rem(0.5), height: rem(0.5), borderRadius: rem(0.25), backgroundColor: colors.unread },
 });

@@ -9,7 +9,7 @@ import { getShopFilialData, isShopFilialUpdating } from '@/store/shop/selectors'
 import * as shopActions from '@/store/shop/shopActions';
 import { useRequest } from '@/store/useRequest';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { RadioMark } from '@/ui/fields/CheckMark';
+import { SelectMark } from '@/ui/fields/SelectMark';
 import { Spinner } from '@/ui/states/Spinner';
 import { Text } from '@/ui/texts/Text';
 import { sizes, spaces } from '@/ui/theme/theme';
@@ -68,7 +68,7 @@ export function BranchPullUp() {
                 {isSwitching && branch.id === marked ? (
                   <Spinner />
                 ) : (
-                  <RadioMark checked={branch.id === marked} />
+                  <SelectMark isOn={branch.id === marked} />
                 )}
               </Touchable>
             ))}

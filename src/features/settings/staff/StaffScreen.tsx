@@ -58,7 +58,7 @@ function MemberRow({ member, onPress }: { member: StaffMember; onPress: () => vo
     <Touchable feedback="fade" onPress={onPress} style={styles.row} testID={`staff_${member.id}`}>
       <Avatar name={hasName ? name : ''} photo={photo} />
       <View style={styles.texts}>
-        <Text numberOfLines={1}>{hasName ? name : showPhone(phone)}</Text>
+        <Text numberOfLines={2}>{hasName ? name : showPhone(phone)}</Text>
         <Text kind="d2" color={colors.quietText} numberOfLines={1}>
           {[roleTitle, hasName && showPhone(phone)].filter(Boolean).join(' · ')}
         </Text>
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaces.m,
+    paddingVertical: spaces.xs,
     borderBottomWidth: 1,
     borderColor: colors.line,
   },

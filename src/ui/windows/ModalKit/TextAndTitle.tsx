@@ -16,7 +16,7 @@ export function TextAndTitle({ title, text, titleLayout, textLayout, layout }: P
   return (
     <View style={[styles.block, layout]}>
       {!!title && (
-        <Text bold style={[styles.text, styles.title, titleLayout]}>
+        <Text bold role="heading" style={[styles.text, titleLayout]}>
           {title}
         </Text>
       )}
@@ -28,6 +28,4 @@ export function TextAndTitle({ title, text, titleLayout, textLayout, layout }: P
 const styles = StyleSheet.create({
   block: { gap: spaces.m, backgroundColor: colors.white },
   text: { fontSize: rem(1.2), lineHeight: rem(1.6) },
-  // Room for the close cross.
-  title: { marginRight: rem(2.5) },
 });

@@ -1,14 +1,12 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import type { ReactNode } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { t } from '@/core/texts/i18n';
 import { Button } from '@/ui/buttons/Button';
+import { CLOSE_STRIP, CloseButton } from '@/ui/buttons/CloseButton';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { Screen } from '@/ui/screens/Screen';
-import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { spaces } from '@/ui/theme/theme';
 
 interface Props {
   uid: string;
@@ -48,15 +46,7 @@ export function Wrapper({ uid, isVisible, hide, renderBody, btns = [], showClose
           </ScrollView>
           {showClose && (
             <View style={[styles.corner, { top }]}>
-              <Touchable
-                aria-label={t('common.close')}
-                feedback="fade"
-                onPress={() => hide(uid)}
-                style={styles.close}
-                testID="btn_modal_close"
-              >
-                <FontAwesome name="close" size={rem(1.2)} color={colors.black} />
-              </Touchable>
+              <CloseButton onPress={() => hide(uid)} testID="btn_modal_close" />
             </View>
           )}
         </Screen>
@@ -66,8 +56,14 @@ export function Wrapper({ uid, isVisible, hide, renderBody, btns = [], showClose
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spaces.l, gap: spaces.xl },
+  // Like a sheet over the whole screen: its title below the strip of the cross, its buttons at the foot.
+  page: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: spaces.xl,
+    padding: spaces.l,
+    paddingTop: CLOSE_STRIP,
+  },
   buttons: { gap: spaces.m },
   corner: { position: 'absolute', right: 0 },
-  close: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -13,14 +13,12 @@ import {
 } from 'react-native';
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
 
-import { t } from '@/core/texts/i18n';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
+import { CLOSE_STRIP, CloseButton } from '@/ui/buttons/CloseButton';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
-import { Touchable } from '@/ui/buttons/Touchable';
 import { Boundary } from '@/ui/states/Boundary';
 import { FailedScreen } from '@/ui/states/FailedScreen';
 import { useBackButton } from '@/ui/screens/useBackButton';
@@ -85,7 +83,6 @@ export function Sheet(props: SheetProps) {
   return hasTurn ? <SheetWindow {...props} isVisible={isVisible} onGone={() => setDrawn(false)} /> : null;
 }
 
-const STRIP = rem(3);
 const BELOW = rem(2);
 const LEAVING = 220;
 /** A phone knows where things lie once they rest, and a spring would tremble on for long. */
@@ -126,7 +123,7 @@ function SheetWindow(props: WindowProps) {
   const stripTop = Math.max(0, insets.top - top);
   const pull = usePull(shift, {
     // Only the strip at the top is pulled: what lies below may scroll or turn by itself.
-    reach: canSwipe ? top + stripTop + STRIP : 0,
+    reach: canSwipe ? top + stripTop + CLOSE_STRIP : 0,
     onPulled(isFarEnough) {
       if (isFarEnough) hide();
       if (!isFarEnough || isAutohideDisabled) settle();
@@ -161,22 +158,7 @@ function SheetWindow(props: WindowProps) {
             <View {...withoutSelection} style={[styles.strip, pulledOnly, { marginTop: stripTop }]}>
               {canSwipe && <View style={styles.grip} />}
               {!isUserHideDisabled && !props.isHideCloseBtn && (
-                <Touchable
-                  aria-label={t('common.close')}
-                  feedback="fade"
-                  onPress={() => hide()}
-                  style={styles.close}
-                  testID={props.closeTestID}
-                >
-                  <Svg width={rem(1)} height={rem(1)} viewBox="0 0 16 16">
-                    <Path
-                      d="M2 2l12 12M14 2L2 14"
-                      stroke={colors.black}
-                      strokeWidth={2}
-                      strokeLinecap="round"
-                    />
-                  </Svg>
-                </Touchable>
+                <CloseButton onPress={() => hide()} testID={props.closeTestID} />
               )}
             </View>
           )}
@@ -313,7 +295,7 @@ const styles = StyleSheet.create({
   },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   leaving: { pointerEvents: 'none' },
-  strip: { height: STRIP },
+  strip: { height: CLOSE_STRIP },
   grip: {
     position: 'absolute',
     top: spaces.s,
@@ -322,15 +304,6 @@ const styles = StyleSheet.create({
     height: 4,
     borderRadius: 2,
     backgroundColor: colors.light,
-  },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: STRIP,
-    height: STRIP,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   body: { flex: 1 },
   static: { flex: 1 },

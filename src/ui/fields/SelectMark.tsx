@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { colors, rem } from '@/ui/theme/theme';
+import { colors, rem } from '../theme/theme';
 
 /** Large: it is read at arm's length, with a bunch of flowers in the other hand. */
 export const SelectMark = ({ isOn }: { isOn: boolean }) => (
