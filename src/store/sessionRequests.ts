@@ -5,13 +5,14 @@ import {
   REGISTRATION_SUBMIT,
   SETTING_INIT_FETCH,
 } from '@/core/store/actionTypes';
+import { anything, flag, integer, record, text } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
-import type { SessionResult } from '@/store/sessionTypes';
+import { sessionResult } from '@/store/sessionTypes';
 
-export const login = defineRequest<SessionResult>(AUTH_LOGIN);
-export const sessionCheck = defineRequest<SessionResult>(AUTH_CHECK);
-export const registration = defineRequest<SessionResult>(REGISTRATION_SUBMIT);
-export const logout = defineRequest(AUTH_LOGOUT);
+export const login = defineRequest(AUTH_LOGIN, sessionResult);
+export const sessionCheck = defineRequest(AUTH_CHECK, sessionResult);
+export const registration = defineRequest(REGISTRATION_SUBMIT, sessionResult);
+export const logout = defineRequest(AUTH_LOGOUT, anything);
 
 /** What opens or confirms a session; the answers feed about thirty slices. */
 export const SESSIONS = [login, sessionCheck, registration];
@@ -20,15 +21,15 @@ export const SESSIONS = [login, sessionCheck, registration];
 export const KNOWN_USERS = [login, sessionCheck];
 
 /** What the server decides for this run. */
-export interface ServerSettings {
-  domain?: string;
-  cluster: string;
-  country_id: number;
-  showWALoginButton: boolean;
-  mapProviderId?: string;
-  chats?: { websocketUrl?: string };
-  offerta_link?: string;
-  privacy_link?: string;
-}
+const settings = record({
+  domain: text,
+  cluster: text,
+  country_id: integer,
+  showWALoginButton: flag,
+  mapProviderId: text,
+  chats: record({ websocketUrl: text }),
+  offerta_link: text,
+  privacy_link: text,
+});
 
-export const serverSettings = defineRequest<ServerSettings>(SETTING_INIT_FETCH);
+export const serverSettings = defineRequest(SETTING_INIT_FETCH, settings);

@@ -1,51 +1,66 @@
+import {
+  anything,
+  dictionary,
+  flag,
+  id,
+  integer,
+  list,
+  record,
+  text,
+  type Content,
+} from '@/core/answers/readers';
+
 /** What counts as yes or no: the server writes numbers, texts and booleans. */
 export type Flag = boolean | number | string | null;
 
 /** The shop of a session answer. */
-export interface SessionShop {
-  id: number;
-  name?: string;
-  phone?: string;
-  country: number | string;
-  city?: string;
-  reg_time?: number | string;
-  ban?: Flag;
-  selfBan?: Flag;
-  canUnban?: number | string;
-  shop_catalog_link?: { app_link?: string; mobile_link?: string };
-  offerta_link?: string;
-  privacy_link?: string;
-  partners_tg_link?: string;
-  attributes_link?: string;
-  druvoBannerLink?: string;
-  qvSchoolBannerLink?: string;
-  sellerBlogLink?: string;
-  photo?: string;
-  chat_id?: string | number;
-  chat_bot_id?: string | number;
-}
+export const sessionShop = record({
+  id: integer,
+  name: text,
+  phone: text,
+  country: integer,
+  city: text,
+  reg_time: integer,
+  ban: flag,
+  selfBan: flag,
+  canUnban: flag,
+  shop_catalog_link: record({ app_link: text, mobile_link: text }),
+  offerta_link: text,
+  privacy_link: text,
+  partners_tg_link: text,
+  attributes_link: text,
+  druvoBannerLink: text,
+  qvSchoolBannerLink: text,
+  sellerBlogLink: text,
+  photo: text,
+  chat_id: id,
+  chat_bot_id: id,
+});
+export type SessionShop = Content<typeof sessionShop>;
 
 /** The result of a login, a session check and a registration. */
-export interface SessionResult {
-  m_id?: number | string;
-  token?: string;
-  name?: string;
-  photo?: string;
-  role: string | number;
-  currency?: string;
-  canSkipStatuses?: string | number;
-  has_new_version?: Flag;
-  actual_version?: string;
-  is_deprecated_version?: Flag;
-  limits?: number | string;
-  is_ticket_enabled?: Flag;
-  isOnlyQvDelivery?: Flag;
-  card_number?: string;
-  moderation?: Flag;
-  moderation_requested?: Flag;
-  articles?: unknown[];
-  docs?: { dismissed_at?: number; dismiss_expire_at?: number; status?: number };
-  zero_commission_blog_link?: string;
-  orders?: { actual?: Record<string, unknown>[] };
-  shop: SessionShop;
-}
+export const sessionResult = record({
+  m_id: integer,
+  token: text,
+  name: text,
+  photo: text,
+  role: integer,
+  currency: text,
+  canSkipStatuses: flag,
+  has_new_version: flag,
+  actual_version: text,
+  is_deprecated_version: flag,
+  limits: integer,
+  is_ticket_enabled: flag,
+  isOnlyQvDelivery: flag,
+  card_number: text,
+  moderation: flag,
+  moderation_requested: flag,
+  articles: list(anything),
+  docs: record({ dismissed_at: text, dismiss_expire_at: text, status: integer }),
+  zero_commission_blog_link: text,
+  /** Only their ids are read here. */
+  orders: record({ actual: list(dictionary(anything)) }),
+  shop: sessionShop,
+});
+export type SessionResult = Content<typeof sessionResult>;

@@ -16,6 +16,9 @@ interface Traits<T, M> {
   meta?: Telling<M>;
 }
 
+/** For `isWhole`: what comes without anything would show an empty page. */
+export const hasContent = () => true;
+
 /** Only for the type checker. */
 interface Telling<M> {
   readonly told?: M;

@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/time/dayjs';
 
-/** A moment as the server writes it: unix seconds, also as text, or a written date. Nothing for anything else. */
-export function formatServerDate(value: number | string, pattern: string): string {
-  const date = /^\d+$/.test(String(value)) ? dayjs.unix(Number(value)) : dayjs(value);
+/** A date of the marketplace, in seconds or as a text such as 2026-05-31; nothing when there is none. */
+export function formatServerDate(value: string | undefined, pattern: string): string {
+  const date = value && /^\d+$/.test(value) ? dayjs.unix(Number(value)) : dayjs(value ?? NaN);
   return date.isValid() ? date.format(pattern) : '';
 }

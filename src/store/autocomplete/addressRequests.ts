@@ -1,8 +1,9 @@
 import { AUTOCOMPLETE_ADDRESS, AUTOCOMPLETE_ADDRESS_DETAILS } from '@/core/store/actionTypes';
+import { list } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
-import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
+import { geocoderAddress } from '@/store/autocomplete/geocoderAddress';
 
-export const addressSuggestions = defineRequest<GeocoderAddress[]>(AUTOCOMPLETE_ADDRESS, {
+export const addressSuggestions = defineRequest(AUTOCOMPLETE_ADDRESS, list(geocoderAddress), {
   about: 'address suggestions',
 });
-export const suggestionDetails = defineRequest<GeocoderAddress>(AUTOCOMPLETE_ADDRESS_DETAILS);
+export const suggestionDetails = defineRequest(AUTOCOMPLETE_ADDRESS_DETAILS, geocoderAddress);

@@ -18,11 +18,10 @@ export const autocomplete = combineReducers({
     onAsked([addressSuggestions], fetching),
     onAsked([suggestionDetails], fetching),
     onDone(addressSuggestions, nothing),
-    on(addressSuggestions, (state, found) =>
-      Array.isArray(found)
-        ? { ...state, data: found.map((item) => ({ ...item, isNewFormat: true })) }
-        : state,
-    ),
+    on(addressSuggestions, (state, found) => ({
+      ...state,
+      data: found.map((item) => ({ ...item, isNewFormat: true })),
+    })),
     onFailed(addressSuggestions, nothing),
     onDone(suggestionDetails, done),
     onFailed(suggestionDetails, done),

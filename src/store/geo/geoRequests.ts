@@ -1,13 +1,9 @@
 import { GEO_GET_ADDRESS_BY_LOCATION, GEO_LOCATION_SAVE } from '@/core/store/actionTypes';
+import { anything, record, text, type Content } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
 
-export interface PositionAddress {
-  short: string;
-  full: string;
-  geo_id: string;
-}
+const place = record({ short: text, full: text, geo_id: text });
+export type PositionAddress = Required<Content<typeof place>>;
 
-export const positionReport = defineRequest(GEO_LOCATION_SAVE);
-export const positionAddress = defineRequest<{ address?: Partial<PositionAddress> }>(
-  GEO_GET_ADDRESS_BY_LOCATION,
-);
+export const positionReport = defineRequest(GEO_LOCATION_SAVE, anything);
+export const positionAddress = defineRequest(GEO_GET_ADDRESS_BY_LOCATION, record({ address: place }));

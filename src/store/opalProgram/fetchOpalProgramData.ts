@@ -1,16 +1,16 @@
 import { OPAL_PROGRAM_FETCH } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
+import { or, record, text, type Content } from '@/core/answers/readers';
+import { defineRequest, hasContent } from '@/core/request/defineRequest';
 
 /** The page of the partner programme. */
-export interface OpalProgram {
-  title: string;
-  desc: string;
-  link: string;
-  link_survey: string;
-}
-
-export const opalProgramPage = defineRequest<OpalProgram>(OPAL_PROGRAM_FETCH, {
-  isWhole: (page) => typeof page === 'object',
+const opalProgram = record({
+  title: or(text, ''),
+  desc: or(text, ''),
+  link: or(text, ''),
+  link_survey: or(text, ''),
 });
+export type OpalProgram = Content<typeof opalProgram>;
+
+export const opalProgramPage = defineRequest(OPAL_PROGRAM_FETCH, opalProgram, { isWhole: hasContent });
 
 export const fetchOpalProgramData = () => opalProgramPage({ endpoint: 'progress/opalProgram/' });

@@ -1,9 +1,10 @@
 import { PERMISSIONS_GEO_REPORT, PERMISSIONS_NOTIF_REPORT } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
+import { anything } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
 
 interface Report {
   status: number;
 }
 
-export const geoReport = defineRequest<unknown, Report>(PERMISSIONS_GEO_REPORT);
-export const notifReport = defineRequest<unknown, Report>(PERMISSIONS_NOTIF_REPORT);
+export const geoReport = defineRequest(PERMISSIONS_GEO_REPORT, anything, { meta: telling<Report>() });
+export const notifReport = defineRequest(PERMISSIONS_NOTIF_REPORT, anything, { meta: telling<Report>() });

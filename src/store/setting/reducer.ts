@@ -43,10 +43,10 @@ export const setting = combineReducers({
   ),
   data: createReducer(
     { cluster: 'ru', country_id: 1, isWAAvailable: false },
-    on(serverSettings, (_state, { cluster, country_id, showWALoginButton: isWAAvailable }) => ({
-      cluster,
-      country_id,
-      isWAAvailable,
+    on(serverSettings, (state, settings) => ({
+      cluster: settings.cluster ?? state.cluster,
+      country_id: settings.country_id ?? state.country_id,
+      isWAAvailable: settings.showWALoginButton ?? false,
     })),
   ),
   fetchStatus: createFetchingReducer(serverSettings),

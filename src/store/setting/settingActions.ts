@@ -7,7 +7,7 @@ import { toSafeJSON, toSecretFreeJSON } from '@/core/request/redact';
 import { sendDirect } from '@/core/request/sendDirect';
 import { device } from '@/platform/device';
 import * as sessionActions from '@/store/auth/sessionActions';
-import { serverSettings, type ServerSettings } from '@/store/sessionRequests';
+import { serverSettings } from '@/store/sessionRequests';
 import { getAPIConfig } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
 
@@ -17,7 +17,7 @@ export const fetchInfo = (): AppThunk<Promise<unknown>> => (dispatch, getState) 
     `${getAPIConfig(getState()).APIS}setting/init/?lang=${i18n.language}` +
     `&countryCode=${device.countryCode}&partner_id=${envConfig.hashConfig.partner_id}`;
   const signedURL = generateHashedURI(url);
-  const request = sendDirect<ServerSettings>({ url }).then(
+  const request = sendDirect({ url }).then(
     ({ data, status }) => {
       crashLog.log(`SETTING INIT response status: ${status}`);
       crashLog.log(`SETTING INIT response: ${toSecretFreeJSON(data) || 'empty'}`);

@@ -2,7 +2,7 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
 import { readInteger } from '@/store/readRaw';
 import { KNOWN_USERS, SESSIONS } from '@/store/sessionRequests';
-import type { Flag, SessionShop } from '@/store/sessionTypes';
+import type { SessionShop } from '@/store/sessionTypes';
 import {
   aboutShop,
   branchSwitch,
@@ -99,7 +99,7 @@ export const shop = combineReducers({
     take(SESSIONS, (answer) => answer.shop?.id),
   ),
   jobs,
-  liteMode: createReducer<Flag>(
+  liteMode: createReducer<boolean>(
     false,
     take(shopRecord, ({ lite_mode }) => lite_mode),
   ),
@@ -113,7 +113,7 @@ export const shop = combineReducers({
   }),
   mainAssortment: combineReducers({
     data: combineReducers({
-      can_rent: createReducer<Flag>(
+      can_rent: createReducer<boolean>(
         false,
         take(shopRecord, ({ can_rent }) => can_rent),
       ),

@@ -1,75 +1,70 @@
-import type { ChatSettings } from '@/store/chats/chatSettings';
-import type { Flag } from '@/store/sessionTypes';
+import { flag, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { chatSettings } from '@/store/chats/chatSettings';
 
-export interface Branch {
-  id?: number;
-  fullAddress?: string;
-  is_banned?: Flag;
-  is_archive?: Flag;
-  is_moderated?: Flag;
-}
+export const branch = record({
+  id: integer,
+  fullAddress: text,
+  is_banned: flag,
+  is_archive: flag,
+  is_moderated: flag,
+});
+export type Branch = Content<typeof branch>;
 
-export interface BranchCity {
-  cityId: number;
-  cityName: string;
-  items: Branch[];
-}
+const branchCity = record({ cityId: needed(integer), cityName: or(text, ''), items: or(list(branch), []) });
 
 /** The shop's branches by city, and the one that the session works in. */
-export interface Branches {
-  active: Branch;
-  items: BranchCity[];
-}
+const branches = record({ active: branch, items: list(branchCity) });
+export type Branches = Required<Content<typeof branches>>;
 
-export interface JobsOffer {
-  shouldShow: Flag;
-  shouldShowLabel: Flag;
-  link: string;
-}
+const jobsOffer = record({ shouldShow: flag, shouldShowLabel: flag, link: text });
+export type JobsOffer = Required<Content<typeof jobsOffer>>;
 
 /** Which banners the shop is shown, and where they lead. */
-export interface Banners {
-  attributes: Flag;
-  partnersTg: Flag;
-  druvoBanner: Flag;
-  qvSchoolBanner: Flag;
-  partnersTgLink: string;
-  attributesLink: string;
-  druvoBannerLink: string;
-  qvSchoolBannerLink: string;
-  sellerBlogLink: string;
-}
+const banners = record({
+  attributes: flag,
+  partnersTg: flag,
+  druvoBanner: flag,
+  qvSchoolBanner: flag,
+  partnersTgLink: text,
+  attributesLink: text,
+  druvoBannerLink: text,
+  qvSchoolBannerLink: text,
+  sellerBlogLink: text,
+});
+export type Banners = Required<Content<typeof banners>>;
 
 /** How far a new shop has come with its registration. */
-export interface RegistrationGuide {
+const registrationGuide = record({
   /** The step to do next; empty when all are done. */
-  activeStep: string;
-  zonesSettingsLink: string;
-  zonesInstructionsLink: string;
-  zonesMessagePattern: string;
-}
+  activeStep: or(text, ''),
+  zonesSettingsLink: or(text, ''),
+  zonesInstructionsLink: or(text, ''),
+  zonesMessagePattern: or(text, ''),
+});
+export type RegistrationGuide = Content<typeof registrationGuide>;
 
 /** The shop as its own request answers it. */
-export interface ShopRecord {
-  name?: string;
-  name_en?: string;
-  phone?: string;
-  url?: string;
-  email?: string;
-  is_pickup_delivery?: number;
-  can_rent?: Flag;
-  filial?: Partial<Branches>;
-  jobs?: Partial<JobsOffer>;
-  lite_mode?: Flag;
-  banners?: Partial<Banners>;
-  shouldShowModerCongrModal?: Flag;
-  reg?: RegistrationGuide;
-  moderationStatus?: number | string;
-  is_ticket_enabled?: Flag;
-  misc?: { chat?: ChatSettings };
-  isOnlyQvDelivery?: Flag;
-  vorly?: { status?: Flag; showStatus?: Flag; showBannerLink?: Flag; appDeepLink?: string };
-}
+export const shopContent = record({
+  name: text,
+  name_en: text,
+  phone: text,
+  url: text,
+  email: text,
+  is_pickup_delivery: integer,
+  can_rent: flag,
+  filial: branches,
+  jobs: jobsOffer,
+  lite_mode: flag,
+  banners,
+  shouldShowModerCongrModal: flag,
+  reg: registrationGuide,
+  moderationStatus: integer,
+  is_ticket_enabled: flag,
+  misc: record({ chat: chatSettings }),
+  isOnlyQvDelivery: flag,
+  vorly: record({ status: flag, showStatus: flag, showBannerLink: flag, appDeepLink: text }),
+});
+export type ShopRecord = Content<typeof shopContent>;
 
 /** What a registration sends about the shop: each field only when it is known. */
 export interface MainData {

@@ -16,46 +16,51 @@ import {
   SHOP_NAME_UPDATE,
   SHOP_PHONE_AND_NAME_UPDATE,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
-import type { SessionShop } from '@/store/sessionTypes';
-import type { AboutShop, Branch, MainData, ShopRecord } from '@/store/shop/shopRecord';
+import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import { geocoderAddress } from '@/store/autocomplete/geocoderAddress';
+import { sessionShop } from '@/store/sessionTypes';
+import { branch, shopContent, type AboutShop, type MainData } from '@/store/shop/shopRecord';
 
 /** What an update says of the shop as it is now. */
-export interface ShopUpdate {
-  shop?: Partial<SessionShop>;
-  currency?: string;
-}
+const shopUpdate = record({ shop: sessionShop, currency: text });
+export type ShopUpdate = Content<typeof shopUpdate>;
 
-export const shopRecord = defineRequest<ShopRecord>(SHOP_FETCH);
+export const shopRecord = defineRequest(SHOP_FETCH, shopContent);
 
-export const shopName = defineRequest<ShopUpdate>(SHOP_NAME_UPDATE);
-export const shopEmail = defineRequest<ShopUpdate>(SHOP_EMAIL_UPDATE);
-export const phoneAndName = defineRequest<ShopUpdate>(SHOP_PHONE_AND_NAME_UPDATE);
-export const mainData = defineRequest<ShopUpdate, MainData>(SHOP_MAIN_DATA_UPDATE);
-export const aboutShop = defineRequest<ShopUpdate, AboutShop>(SHOP_ABOUT_INFO_DATA_UPDATE);
-export const shopHiding = defineRequest<ShopUpdate>(SHOP_CLOSED_STATUS_HIDE);
-export const shopOpening = defineRequest<ShopUpdate>(SHOP_CLOSED_STATUS_SAVE);
-export const deliveryZone = defineRequest(SHOP_DELIVERY_ZONE_UPDATE);
-export const branchSwitch = defineRequest<Branch>(SHOP_FILIAL_SWITCH);
-export const moderationWish = defineRequest(SHOP_MODERATION_SEND_REQUEST);
-export const seenCongratulation = defineRequest(SHOP_HIDE_MODER_CONGR_FETCH);
+export const shopName = defineRequest(SHOP_NAME_UPDATE, shopUpdate);
+export const shopEmail = defineRequest(SHOP_EMAIL_UPDATE, shopUpdate);
+export const phoneAndName = defineRequest(SHOP_PHONE_AND_NAME_UPDATE, shopUpdate);
+export const mainData = defineRequest(SHOP_MAIN_DATA_UPDATE, shopUpdate, { meta: telling<MainData>() });
+export const aboutShop = defineRequest(SHOP_ABOUT_INFO_DATA_UPDATE, shopUpdate, {
+  meta: telling<AboutShop>(),
+});
+export const shopHiding = defineRequest(SHOP_CLOSED_STATUS_HIDE, shopUpdate);
+export const shopOpening = defineRequest(SHOP_CLOSED_STATUS_SAVE, shopUpdate);
+export const deliveryZone = defineRequest(SHOP_DELIVERY_ZONE_UPDATE, anything);
+export const branchSwitch = defineRequest(SHOP_FILIAL_SWITCH, branch);
+export const moderationWish = defineRequest(SHOP_MODERATION_SEND_REQUEST, anything);
+export const seenCongratulation = defineRequest(SHOP_HIDE_MODER_CONGR_FETCH, anything);
 
-export interface AddressAnswer {
-  city?: { name?: string } | null;
-  addresses?: { id: number; address: string }[];
-}
+const shopAddress = record({ id: needed(integer), address: or(text, '') });
 
-export const shopAddresses = defineRequest<AddressAnswer>(SHOP_ADDRESS_FETCH);
+export const shopAddresses = defineRequest(
+  SHOP_ADDRESS_FETCH,
+  record({ city: record({ name: text }), addresses: list(shopAddress) }),
+);
 
 /** The address that is being chosen: of a suggestion and a place on the map, the later choice counts. */
 const CHOSEN_ADDRESS = 'chosen address';
 
-export const addressDetails = defineRequest<GeocoderAddress, { geoId: string }>(
+export const addressDetails = defineRequest(
   SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_DETAILS_FETCH,
-  { about: CHOSEN_ADDRESS },
+  geocoderAddress,
+  {
+    meta: telling<{ geoId: string }>(),
+    about: CHOSEN_ADDRESS,
+  },
 );
-export const addressOfPlace = defineRequest<GeocoderAddress>(SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_COORDS_FETCH, {
+export const addressOfPlace = defineRequest(SHOP_ADDRESS_AUTOCOMPLETE_ADDRESS_COORDS_FETCH, geocoderAddress, {
   about: CHOSEN_ADDRESS,
   until: [SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS],
 });

@@ -1,6 +1,9 @@
 import { SMS_CONFIRMATION_REQUEST } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
+import { anything } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
 import type { RetryDescription } from '@/core/store/types';
 
 /** Has a login code sent. */
-export const codeRequest = defineRequest<unknown, { retry: RetryDescription }>(SMS_CONFIRMATION_REQUEST);
+export const codeRequest = defineRequest(SMS_CONFIRMATION_REQUEST, anything, {
+  meta: telling<{ retry: RetryDescription }>(),
+});

@@ -23,11 +23,7 @@ export const AGREEMENT_STATUS = {
   EXPIRED: 3,
 } as const;
 
-const NOTHING_TO_AGREE: AgreementInfo = {
-  dismissed_at: null,
-  dismiss_expire_at: null,
-  status: AGREEMENT_STATUS.EMPTY,
-};
+const NOTHING_TO_AGREE: AgreementInfo = { status: AGREEMENT_STATUS.EMPTY };
 
 const toInfo = ({ dismissed_at, dismiss_expire_at, status }: AgreementInfo) => ({
   dismissed_at,

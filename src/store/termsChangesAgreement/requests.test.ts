@@ -23,7 +23,7 @@ test('a shop agrees to changed terms', async () => {
 
 test('changed terms can be put off until a date', async () => {
   await shop.enterAs('manager');
-  expect(shop.read(terms.getTermsChangesAgreementExpireDate)).toBeNull();
+  expect(shop.read(terms.getTermsChangesAgreementExpireDate)).toBeUndefined();
   expect(await send(termsChangesAgreementActions.skip())).toBe('POST second manager/documentDismiss/');
-  expect(shop.read(terms.getTermsChangesAgreementExpireDate)).toBeGreaterThan(Date.now() / 1000);
+  expect(Number(shop.read(terms.getTermsChangesAgreementExpireDate))).toBeGreaterThan(Date.now() / 1000);
 });

@@ -1,20 +1,27 @@
 import { TERMS_CHANGES_ACCEPT, TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP } from '@/core/store/actionTypes';
+import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
 
-export interface AgreementInfo {
-  status: number;
-  dismissed_at: number | string | null;
+const agreementFields = {
+  status: integer,
+  dismissed_at: text,
   /** Until when agreeing may be put off. */
-  dismiss_expire_at: number | string | null;
-}
+  dismiss_expire_at: text,
+};
+const agreementInfo = record(agreementFields);
+export type AgreementInfo = Content<typeof agreementInfo>;
 
-export interface ChangedDocument {
-  document_id: number;
-  title: string;
-  link: string;
-  change_date: number | string;
-}
+const changedDocument = record({
+  document_id: needed(integer),
+  title: or(text, ''),
+  link: or(text, ''),
+  change_date: text,
+});
+export type ChangedDocument = Content<typeof changedDocument>;
 
-export const changedTerms = defineRequest<AgreementInfo & { docs?: ChangedDocument[] }>(TERMS_CHANGES_FETCH);
-export const agreement = defineRequest(TERMS_CHANGES_ACCEPT);
-export const putOff = defineRequest<AgreementInfo>(TERMS_CHANGES_SKIP);
+export const changedTerms = defineRequest(
+  TERMS_CHANGES_FETCH,
+  record({ ...agreementFields, docs: list(changedDocument) }),
+);
+export const agreement = defineRequest(TERMS_CHANGES_ACCEPT, anything);
+export const putOff = defineRequest(TERMS_CHANGES_SKIP, agreementInfo);

@@ -1,13 +1,12 @@
 import { createReducer, on } from '@/core/store/reducerToolkit';
 import { SESSIONS } from '@/store/sessionRequests';
-import type { Flag } from '@/store/sessionTypes';
 
 export interface UpdaterState {
   /** A newer version of the app exists. */
-  hasNew: Flag;
+  hasNew: boolean;
   actual: string;
   /** This version may no longer be used. */
-  showDeprecatedVersionModal?: Flag;
+  showDeprecatedVersionModal?: boolean;
 }
 
 export const updater = createReducer<UpdaterState>(

@@ -10,7 +10,7 @@ interface Profile {
 
 /** Sends nothing without a name. */
 export const profileUpdate =
-  ({ name, photo }: Profile): AppThunk<Promise<Outcome<{ name: string; photo?: string }> | undefined>> =>
+  ({ name, photo }: Profile): AppThunk<Promise<Outcome<{ name?: string; photo?: string }> | undefined>> =>
   async (dispatch) =>
     name
       ? dispatch(profile({ endpoint: 'manager/update/', data: formWithPhoto({ name }, photo) }))
