@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
-import { expect, login } from './journey';
+import { login } from './journey';
 
 /** Opens the list of ways to be paid, as the director of a country's shop. */
 export async function openMethods(page: Page, place?: CountryName) {
   await login(page, 'director', undefined, place);
-  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('tab_More').click();
   await page.getByTestId('menu_accounts').click();
-  await expect(page.getByTestId('payout_method_rs')).toBeVisible();
+  await page.getByTestId('payout_method_rs').waitFor();
 }
 
 /** Chooses another way, and goes on to its form. */

@@ -9,6 +9,7 @@ import { exportBundle, installPackages, root, runNode } from './tools.mjs';
 const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
 const unitReport = join(reports, 'unit.json');
 const journeysReport = join(reports, 'journeys.json');
+const phonesReport = join(reports, 'phones.json');
 
 const readReport = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
 
@@ -51,7 +52,18 @@ const quick = [
   }),
 ];
 
+/** What the runner of the journeys and of the phones reports. */
+function countJourneys(file) {
+  const stats = readReport(file)?.stats;
+  return stats && { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+}
+
 const native = [
+  suite(
+    'phones',
+    () => runNode(['scripts/phones.mjs'], { env: { PHONES_REPORT: phonesReport } }),
+    () => countJourneys(phonesReport),
+  ),
   check('Android bundle', () => exportBundle('android')),
   check('iOS bundle', () => exportBundle('ios')),
   check('native projects', checkNativeProjects),
@@ -63,10 +75,7 @@ const journeys = suite(
     runNode(['node_modules/@playwright/test/cli.js', 'test'], {
       env: { JOURNEYS_REPORT: journeysReport },
     }),
-  () => {
-    const stats = readReport(journeysReport)?.stats;
-    return stats && { passed: stats.expected + stats.flaky, failed: stats.unexpected };
-  },
+  () => countJourneys(journeysReport),
 );
 
 const total = { passed: 0, failed: 0 };

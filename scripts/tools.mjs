@@ -52,7 +52,7 @@ export function runNode(args, { env, ...options } = {}) {
 export const expo = 'node_modules/expo/bin/cli';
 
 export const MARKETPLACE_PORT = 4010;
-const FOR_STAND_IN = { EXPO_PUBLIC_API_ORIGIN: `http://127.0.0.1:${MARKETPLACE_PORT}` };
+export const FOR_STAND_IN = { EXPO_PUBLIC_API_ORIGIN: `http://127.0.0.1:${MARKETPLACE_PORT}` };
 
 /** A page gets its exports as plain values, in place of a function for each: a sixth less code, and quicker to read. */
 const FOR_PAGES = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };

@@ -184,7 +184,7 @@ export const moments: Moment[] = [
     endpoints: ['shop/getScheduleWeek/'],
     arrive: enter(),
     open: async (page) => {
-      await page.getByRole('tablist').last().getByText('Profile').click();
+      await page.getByTestId('tab_More').click();
       await page.getByTestId('menu_schedule').click();
     },
     shows: (page) => page.getByTestId('btn_schedule_edit'),
@@ -242,7 +242,7 @@ export const moments: Moment[] = [
     endpoints: ['shop/staff/'],
     arrive: async (page) => {
       await enter()(page);
-      await page.getByRole('tab', { name: 'Profile' }).click();
+      await page.getByTestId('tab_More').click();
     },
     open: (page) => page.getByTestId('menu_staff').click(),
     shows: (page) => page.getByTestId('staff_103'),

@@ -12,6 +12,7 @@ import { Text } from '../texts/Text';
 import { colors, screen, sizes, spaces } from '../theme/theme';
 import { TopWindow } from '../windows/TopWindow';
 import { useLeftScreen } from '../windows/useLeftScreen';
+import { pulledOnly } from '../gestures/pulledOnly';
 import { usePanZoom } from '../gestures/usePanZoom';
 
 export interface CropSettings {
@@ -87,7 +88,7 @@ export function PhotoCropper({ path, settings, onDone }: Props) {
             role="img"
             tabIndex={0}
             aria-label={settings.cropperToolbarTitle}
-            style={styles.window}
+            style={[styles.window, pulledOnly]}
             testID="cropper"
             {...hand.handlers}
           >
@@ -134,7 +135,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     outlineWidth: 0,
-    touchAction: 'none',
   } as object,
   // What lies outside the window stays in sight, darkened. A border, because Android 8 draws no shadows around a box.
   shade: {

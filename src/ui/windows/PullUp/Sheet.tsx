@@ -27,6 +27,7 @@ import { useIsScreenShown } from '@/ui/screens/useIsScreenShown';
 import { usePullUp } from './context';
 import { SheetTitle } from './SheetTitle';
 import { useTurn } from './useTurn';
+import { pulledOnly } from '../../gestures/pulledOnly';
 import { useNativeDriver } from '../../gestures/useNativeDriver';
 
 export interface SheetProps {
@@ -93,9 +94,6 @@ const withoutSelection =
   Platform.OS === 'web'
     ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
     : {};
-
-/** A browser would take a pull for the wish to reload the page. */
-const pulledOnly = Platform.OS === 'web' ? ({ touchAction: 'none' } as ViewStyle) : undefined;
 
 type WindowProps = SheetProps & { isVisible: boolean; onGone: () => void };
 

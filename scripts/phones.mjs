@@ -1,0 +1,22 @@
+// The phones' own code, run without a phone (see phones/README.md). Takes what the test runner takes: `npm run phones -- -g notice`
+import { expo, FOR_STAND_IN, installPackages, runNode, startNode } from './tools.mjs';
+
+// Readable, so that React tells what it notices and the tests find the app's modules.
+const READABLE = ['--dev', '--no-minify', '--no-bytecode'];
+// Any will do for the stand-ins of the services; without one a service is quiet.
+const KEYS = { EXPO_PUBLIC_MAP_KEY: 'x', EXPO_PUBLIC_ATTRIBUTION_TOKEN: 'x' };
+
+installPackages();
+const platforms = ['--platform', 'android', '--platform', 'ios'];
+const build = await runNode([expo, 'export', ...platforms, ...READABLE, '--output-dir', 'dist/phones'], {
+  env: { ...FOR_STAND_IN, ...KEYS },
+});
+if (!build.isOk) {
+  console.error(build.output);
+  process.exit(1);
+}
+const tests = startNode(
+  ['node_modules/@playwright/test/cli.js', 'test', '-c', 'phones', ...process.argv.slice(2)],
+  { stdio: 'inherit' },
+);
+tests.on('exit', (code) => (process.exitCode = code ?? 1));
