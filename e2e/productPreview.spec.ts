@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
+import { products } from '../marketplace/state/products';
 import { control, expect, login, test } from './journey';
 
 const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
@@ -99,6 +100,20 @@ test('a preview that could not be loaded shows what is known, and the rest after
   await expect(page.getByRole('heading', { name: MARKET })).toBeVisible();
   await page.getByTestId('btn_load_retry').click();
   await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+});
+
+test('an item that was deleted elsewhere says so, and leaves the list', async ({ page }) => {
+  await openProducts(page);
+  products.splice(
+    products.findIndex(({ name }) => name === MARKET),
+    1,
+  );
+  await row(page, MARKET).click();
+  await expect(page.getByText('This item does not exist any more')).toBeVisible();
+  await expect(page.getByText('Item is available to customers')).toBeHidden();
+  await page.getByTestId('btn_product_back').last().click();
+  await expect(page.getByTestId('btn_products_create')).toBeVisible();
+  await expect(row(page, MARKET)).toBeHidden();
 });
 
 test('another kind of item is tried and left, and the item is what it was', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { didSucceed, getResult } from '@/core/request/envelope';
+import { didSucceed, getFirstError, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
@@ -22,6 +22,8 @@ interface Loading<T> {
   isLoading: boolean;
   /** Known until the next try, which comes by itself when the server can be reached again. */
   hasFailed: boolean;
+  /** Why, when the server has said so. */
+  refusal?: string;
   /** What the last success brought, for screens that keep it to themselves. */
   answer?: T;
 }
@@ -44,7 +46,7 @@ export function useLoading<T>(
 
   const load = async () => {
     const number = (question.current += 1);
-    setState((before) => ({ ...before, isLoading: true, hasFailed: false }));
+    setState((before) => ({ ...before, isLoading: true, hasFailed: false, refusal: undefined }));
     const outcome = await dispatch(insist(request) as RequestAction<T>).catch(() => LOST);
     if (number !== question.current) return;
     if (outcome?.isOutdated) {
@@ -57,6 +59,7 @@ export function useLoading<T>(
     setState((before) => ({
       isLoading: false,
       hasFailed: !isLoaded.current,
+      refusal: isLoaded.current ? undefined : getFirstError({ payload: outcome?.value })?.msg,
       answer: answer ?? before.answer,
     }));
   };

@@ -17,7 +17,7 @@ export function ProductNewScreen() {
   // A link may bring the id as a text, and the store knows numbers.
   const productID = Number(useRouteParams<'ProductNew'>().productID);
   const { push } = useAppNavigation();
-  const { product, isLoading, hasFailed, retry, ...form } = useProductPreview(productID);
+  const { product, isLoading, hasFailed, refusal, retry, ...form } = useProductPreview(productID);
   const { id, isAdditional, group = null, type = null } = product;
   const names = useAppSelector((state) => getGroupAndTypeNames(state, group, type));
   return (
@@ -38,10 +38,11 @@ export function ProductNewScreen() {
           product={{ ...product, id }}
           isLoading={isLoading}
           hasFailed={hasFailed}
+          refusal={refusal}
           onRetry={retry}
         />
       ) : hasFailed ? (
-        <FailedScreen onRetry={retry} />
+        <FailedScreen reason={refusal} onRetry={retry} />
       ) : (
         <View style={styles.loading}>
           <DotsLoader />

@@ -30,6 +30,7 @@ interface Props {
   fields: ProductFields;
   isLoading: boolean;
   hasFailed: boolean;
+  refusal?: string;
   onRetry: () => void;
 }
 
@@ -40,7 +41,7 @@ const inOrder = (groups: ProductFieldGroup[]) =>
   (['base', 'extended'] as const).flatMap((type) => groups.filter((group) => group.type === type));
 
 /** What customers see of the product, whether they see it, and the ways to change that. */
-export function ProductPreview({ product, groups, fields, isLoading, hasFailed, onRetry }: Props) {
+export function ProductPreview({ product, groups, fields, isLoading, hasFailed, refusal, onRetry }: Props) {
   const { id, images = [], isAdditional, product_type: kind } = product;
   const send = useRequest();
   const { navigate, goBack } = useAppNavigation();
@@ -62,12 +63,14 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {hasFailed && <FailedLoad onRetry={onRetry} layout={styles.failed} />}
-      <ProductModerationBanner
-        product={product}
-        disabled={Number(product.cost) === 0}
-        onChange={(isOn) => send(changeProductStatus(id, isOn ? 1 : 0))}
-      />
+      {hasFailed && <FailedLoad reason={refusal} onRetry={onRetry} layout={styles.failed} />}
+      {!product.isRefused && (
+        <ProductModerationBanner
+          product={product}
+          disabled={Number(product.cost) === 0}
+          onChange={(isOn) => send(changeProductStatus(id, isOn ? 1 : 0))}
+        />
+      )}
       <ProductMediaBlock
         images={images}
         video={product.video}

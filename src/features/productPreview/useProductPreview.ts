@@ -31,9 +31,12 @@ export function useProductPreview(productID: number) {
   // Another product's form has other fields; a list knows only a few of them.
   const groups =
     isSameOwner(owner, { type, productType: product_type }) && product.isFull ? allGroups : NOTHING;
-  const { isLoading, hasFailed, retry } = useLoading(fetchOneProductInfo(productID, type, product_type), {
-    about: productID,
-  });
+  const { isLoading, hasFailed, refusal, retry } = useLoading(
+    fetchOneProductInfo(productID, type, product_type),
+    {
+      about: productID,
+    },
+  );
   const { isReady: hasNames } = useAppSelector(getAllProductGroupsData);
   useLoading(fetchAllGroupsAndTypes(), { when: !hasNames });
 
@@ -54,5 +57,5 @@ export function useProductPreview(productID: number) {
     [dispatch],
   );
 
-  return { product, groups, fields, isLoading, hasFailed, retry };
+  return { product, groups, fields, isLoading, hasFailed, refusal, retry };
 }

@@ -1,5 +1,5 @@
 import { combineReducers } from '@/core/store/combineReducers';
-import { createReducer, on, onAnswer, onDone, take } from '@/core/store/reducerToolkit';
+import { createReducer, on, onAnswer, onDone, onFailed, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';
 import { keepUnchanged } from '@/store/keepUnchanged';
 import {
@@ -72,7 +72,7 @@ const CHANGED_IN_THE_LIST = [
 const items = createReducer<ProductItems>(
   new Map(),
   on(productsPage, (state, { items: received = [] }, { page }, turn) => {
-    const list = new Map(page === 1 ? [] : state);
+    const list = new Map(page === 1 ? [] : [...state].filter(([, { isRefused }]) => !isRefused));
     received.forEach((answer) => {
       const product = newExtractProduct(answer);
       const held = state.get(product.id);
@@ -87,6 +87,10 @@ const items = createReducer<ProductItems>(
     if (held.isFull) return state;
     const kept = Object.fromEntries(CHANGED_IN_THE_LIST.map((field) => [field, held[field]]));
     return withProduct(state, { ...replaceProduct(held, product), ...kept });
+  }),
+  onFailed(wholeProduct, (state, error, { productID }) => {
+    const held = state.get(Number(productID));
+    return error && held ? withProduct(state, { ...held, isRefused: true }) : state;
   }),
   on(visibility, merge(true)),
   on(star, merge(false)),

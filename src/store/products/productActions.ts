@@ -65,7 +65,7 @@ export const fetchOneProductInfo =
   (productId: Id, type?: Id, productType?: Id): AppThunk<Answered<ProductAnswer>> =>
   async (dispatch) => {
     const endpoint = `product/shopProductInfo/?${encodeForm({ product_id: productId })}`;
-    const outcome = await dispatch(wholeProduct({ endpoint, allowMultiple: true }));
+    const outcome = await dispatch(wholeProduct({ endpoint, allowMultiple: true }, { productID: productId }));
     if (!didSucceed(outcome)) return outcome;
     const product = outcome?.value?.data.result;
     const form = await dispatch(

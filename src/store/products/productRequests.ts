@@ -49,6 +49,7 @@ export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer,
 });
 
 export const wholeProduct = defineRequest(PRODUCTS_ONE_PRODUCT_FETCH, productAnswer, {
+  meta: telling<{ productID: Id }>(),
   isWhole: ({ id }) => Boolean(id),
 });
 export const visibility = defineRequest(PRODUCTS_CHANGE_STATUS, productAnswer);

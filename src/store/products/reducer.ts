@@ -20,6 +20,7 @@ import {
   productsPage,
   productUpdate,
   stock,
+  wholeProduct,
   type SavedDraft,
 } from '@/store/products/productRequests';
 import { rent } from '@/store/products/rentReducer';
@@ -40,6 +41,8 @@ export const products = combineReducers({
   forceRefresh: createReducer<boolean>(
     false,
     onDone(CHANGES, () => true),
+    // It may have been deleted elsewhere.
+    onFailed(wholeProduct, (state, error) => state || !!error),
     on(productsPage, () => false),
   ),
   groupsAndTypes,

@@ -228,6 +228,8 @@ export interface ProductRecord extends PlainFields {
   isAdditional: boolean;
   /** The answer carried the whole product. */
   isFull: boolean;
+  /** The server doesn't show it any more: the next answer to the list takes it away, unless it is part of that. */
+  isRefused?: boolean;
   description: string;
   consist?: ConsistRow[];
   filter_tag: Id[];

@@ -8,16 +8,18 @@ import { TextLink } from '../buttons/TextLink';
 import { colors, radii, rem, spaces } from '../theme/theme';
 
 interface Props {
+  /** What the server has said. */
+  reason?: string;
   onRetry?: () => void;
   layout?: StyleProp<ViewStyle>;
 }
 
 /** A load that brought nothing. What was there before stays below it. */
-export const FailedLoad = ({ onRetry, layout }: Props) => (
+export const FailedLoad = ({ reason, onRetry, layout }: Props) => (
   <View style={[styles.box, layout]} role="alert">
     <FontAwesome name="exclamation-circle" size={rem(1.3)} color={colors.error} />
     <Text kind="d2" style={styles.text}>
-      {t('common.was_error_chat_support')}
+      {reason || t('common.was_error_chat_support')}
     </Text>
     {onRetry && (
       <TextLink testID="btn_load_retry" onPress={onRetry}>

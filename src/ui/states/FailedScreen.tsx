@@ -9,18 +9,20 @@ import { Text } from '../texts/Text';
 import { colors, rem, spaces } from '../theme/theme';
 
 interface Props {
+  /** What the server has said. */
+  reason?: string;
   onRetry: () => void;
   /** Other ways on, below the retry. */
   children?: ReactNode;
 }
 
 /** In place of a screen that could not be loaded. */
-export function FailedScreen({ onRetry, children }: Props) {
+export function FailedScreen({ reason, onRetry, children }: Props) {
   return (
     <View style={styles.page}>
       <NoSignal width={rem(9)} />
       <Text centered color={colors.quietText}>
-        {t('common.was_error_chat_support')}
+        {reason || t('common.was_error_chat_support')}
       </Text>
       <ButtonKit.Submit title={t('net.retry')} onPress={onRetry} testID="btn_load_retry" />
       {children}

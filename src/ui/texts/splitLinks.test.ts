@@ -13,6 +13,8 @@ test.each([
     ['+7 (912) 345-67-89', 'https://flowers.example/order?id=7445785'],
   ],
   ['Order 7445785 is for 2026, card 4444 4444 4444 4444', []],
+  ['Ring 611 22 23 33 or 911-222-333, not 50415 or 123456789', ['611 22 23 33', '911-222-333']],
+  ['From 2025-12-25 10 to 26-12-2025 18:30, at 9 10 11 12 13', []],
   ['www.flowers.example (open)', ['www.flowers.example']],
 ])('%s', (text, links) => {
   expect(linksOf(text)).toEqual(links);

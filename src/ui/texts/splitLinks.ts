@@ -4,11 +4,16 @@ export interface LinkRule {
   onPress: (found: string) => void;
 }
 
+const DATE = /\d{4}-\d\d-\d\d(?!\d)|\d\d-\d\d-\d{4}(?!\d)/.source;
+// Ten to fifteen digits: order numbers are shorter, card numbers longer.
+const NUMBER = /\+?\d(?:[ ()-]{0,2}\d){9,14}/.source;
+/** Within Spain a number has nine, written in groups. */
+const SPANISH = /[6-9]\d\d(?:(?:[ -]?\d{3}){2}|(?:[ -]?\d\d){3})/.source;
+
 /** What stands in a message as people write it. */
 export const linkPatterns = {
   web: /(?:https?:\/\/|www\.)[^\s<>]*[^\s<>.,:;!?)\]"'»”]/i,
-  // Ten to fifteen digits: order numbers are shorter, card numbers longer.
-  phone: /(?<![\d][ -]?)\+?\d(?:[ ()-]{0,2}\d){9,14}(?![ ()-]{0,2}\d)/,
+  phone: new RegExp(`(?<!\\d[ -]?)(?!${DATE})(?:${NUMBER}|${SPANISH})(?![ ()-]{0,2}\\d)`),
   email: /[\w.%+-]+@[\w-]+(?:\.[\w-]+)+/,
 } as const;
 
