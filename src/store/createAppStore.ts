@@ -1,5 +1,5 @@
 import { applyMiddleware, createStore, type Reducer, type Store } from 'redux';
-import { persistReducer, persistStore } from 'redux-persist';
+import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1';
 import { thunk } from 'redux-thunk';
 
@@ -51,6 +51,14 @@ const PERSISTED_SLICES = [
   'workplace',
 ];
 
+/** What is sent is kept only where somebody would look for it after a restart. */
+const onlyKeptChanges = createTransform(
+  (changes: RootState['changes']) =>
+    Object.fromEntries(Object.entries(changes).filter(([, { isKept }]) => isKept)),
+  null,
+  { whitelist: ['changes'] },
+);
+
 /** The road of every action, from the top down to the reducers. The order matters. */
 const createChain = () => [
   asMiddleware(crashGuardMiddleware),
@@ -85,6 +93,7 @@ export function createAppStore(slices: SliceMap = {}): AppStore {
       keyPrefix: '',
       storage: persistedStorage,
       whitelist: PERSISTED_SLICES,
+      transforms: [onlyKeptChanges],
       // A slice that handles the restore keeps its own result; the others are replaced whole.
       stateReconciler: autoMergeLevel1,
       // However long the storage takes: a start without the session would log the user out.

@@ -46,6 +46,8 @@ export const getOpenChange = (state: RootState, change: AnyChange, about?: strin
 
 /** The changes that are being looked for in this run. */
 const looking = new Set<string>();
+/** What was sent in this run, by id. */
+const sentNow = new Map<string, AnyChange>();
 
 /** The user doesn't want to wait. */
 const looks = createListeners();
@@ -87,7 +89,7 @@ const tellUsually = (ending: Ending): AppThunk =>
   });
 
 /** Told once: by the screen that shows the matter or, when the user is elsewhere, by the change itself. */
-const end = (change: AnyChange, id: string, ending: Ending): AppThunk => {
+const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> => {
   return (dispatch, getState) => {
     const { mark } = getState().changes[id];
     if (change.after) dispatch(change.after(ending, mark));
@@ -95,14 +97,19 @@ const end = (change: AnyChange, id: string, ending: Ending): AppThunk => {
     const watcher = watchers.get(id)?.findLast((one) => one.isOpen());
     if (watcher) watcher.onEnd(ending as Ending<never>);
     else dispatch((change.tell ?? tellUsually)(ending, mark));
+    return ending;
   };
 };
 
-/** Asks what the marketplace holds until it tells. Whoever comes back to this workplace goes on. */
-const lookFor = (change: AnyChange, id: string): AppThunk<Promise<void>> => {
+/**
+ * Asks what the marketplace holds until it tells. Resolves with nothing when the user has gone elsewhere; whoever comes
+ * back to this workplace goes on.
+ */
+const lookFor = (change: AnyChange, id: string): AppThunk<Promise<Ending | undefined>> => {
   return async (dispatch, getState) => {
-    if (looking.has(id)) return;
+    if (looking.has(id)) return undefined;
     looking.add(id);
+    let ending: Ending | undefined;
     for (let time = PAUSE; dispatch(isOpen(id)); time = Math.min(time * 2, LONGEST_PAUSE)) {
       const { mark, note, lostAt = 0 } = getState().changes[id];
       // The app was ended before anything was sent.
@@ -112,23 +119,30 @@ const lookFor = (change: AnyChange, id: string): AppThunk<Promise<void>> => {
       if (!dispatch(isOpen(id))) break;
       dispatch({ type: CHANGES_LOST, payload: { id, isUnread: !found } });
       const result = found && !isUnsent && change.find(found, mark, note);
-      if (result) dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
-      else if (found && busyFor <= 0) dispatch(end(change, id, { status: 'notDone' }));
+      if (result) {
+        ending = dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
+      } else if (found && busyFor <= 0) ending = dispatch(end(change, id, { status: 'notDone' }));
       else await pause(found ? busyFor : time);
     }
     looking.delete(id);
+    return ending;
   };
 };
 
-/** Sends a change. One of the same matter that is still open is not sent a second time. */
+/**
+ * Sends a change. One of the same matter that is still open is not sent a second time. Resolves with how it ended, once
+ * that is known.
+ */
 export const send = <Sent, Mark, Found, Note, Result>(
   change: Change<Sent, Mark, Found, Note, Result>,
   sent: Sent,
-): AppThunk<Promise<void>> => {
+): AppThunk<Promise<Ending<Result> | undefined>> => {
   return async (dispatch, getState) => {
+    const tellEnd = (ending: Ending) => dispatch(end(change, id, ending)) as Ending<Result>;
     const mark = change.mark(sent);
     const id = idOf(getState(), change, change.about?.(mark));
-    if (getState().changes[id]) return;
+    if (getState().changes[id]) return undefined;
+    sentNow.set(id, change);
     const open: OpenChange = {
       id,
       name: change.name,
@@ -141,23 +155,25 @@ export const send = <Sent, Mark, Found, Note, Result>(
     if (change.note) {
       const found = await dispatch(readMatter(change, mark));
       // Nothing has been sent yet.
-      if (!found) return dispatch(end(change, id, { status: 'notDone' }));
+      if (!found) return tellEnd({ status: 'notDone' });
       dispatch({ type: CHANGES_NOTED, payload: { id, note: change.note(found as Found, mark) } });
     }
 
     const outcome = await dispatch(ask(change.send(sent)));
     if (!dispatch(isOpen(id))) {
       dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
-      return;
+      return undefined;
     }
     const error = getFirstError({ payload: outcome?.value });
     if (didSucceed(outcome)) {
+      // What is being read meanwhile may still tell how things were.
+      if (change.isBeingRead?.(getState())) void dispatch(ask(change.read(mark)));
       const result = getResult<Result>({ payload: outcome!.value });
-      return dispatch(end(change, id, { status: 'done', ...(result !== null && { result }) }));
+      return tellEnd({ status: 'done', ...(result !== null && { result }) });
     }
-    if (error) return dispatch(end(change, id, { status: 'refused', error }));
+    if (error) return tellEnd({ status: 'refused', error });
     dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
-    await dispatch(lookFor(change, id));
+    return dispatch(lookFor(change, id)) as Promise<Ending<Result> | undefined>;
   };
 };
 
@@ -165,7 +181,7 @@ export const send = <Sent, Mark, Found, Note, Result>(
 export const resume = (known: AnyChange[]): AppThunk => {
   return (dispatch, getState) => {
     for (const { id, name, lostAt } of Object.values(getState().changes)) {
-      const change = known.find((one) => one.name === name);
+      const change = sentNow.get(id) ?? known.find((one) => one.name === name);
       if (change && lostAt !== undefined && dispatch(isOpen(id))) void dispatch(lookFor(change, id));
     }
   };

@@ -1,6 +1,6 @@
 import type { ApiError } from '@/core/request/envelope';
 import type { Outcome, RequestAction } from '@/core/store/types';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 
 export type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>;
 
@@ -22,6 +22,8 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   about?: (mark: Mark) => string | number;
   /** Reads the matter. It fails by itself, without sending the whole app offline. */
   read: (mark: Mark) => Request<Found>;
+  /** Whether the matter is just being read, for somebody else. */
+  isBeingRead?: (state: RootState) => boolean;
   /** What must be known of the matter before the change, to tell it from others like it. It is read right before. */
   note?: (found: Found, mark: Mark) => Note;
   /** What the change has brought about, or true; nothing when the marketplace doesn't show it. */

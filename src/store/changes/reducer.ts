@@ -45,12 +45,7 @@ export const changes = createReducer<Changes>(
     // Nobody has heard the answers that came after the app was ended.
     [REHYDRATE]: (state, { payload }) => {
       const kept = Object.values((payload as { changes?: Changes } | undefined)?.changes ?? {});
-      return {
-        ...Object.fromEntries(
-          kept.filter(({ isKept }) => isKept).map((change) => [change.id, { lostAt: 0, ...change }]),
-        ),
-        ...state,
-      };
+      return { ...Object.fromEntries(kept.map((change) => [change.id, { lostAt: 0, ...change }])), ...state };
     },
   },
 );

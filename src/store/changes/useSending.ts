@@ -39,6 +39,6 @@ export function useSending<Sent, Mark, Found, Note, Result>(
     isUnsure: !!open?.isUnread,
     /** What is being sent, as far as the phone knows it. */
     mark: open?.mark as Mark | undefined,
-    send: useCallback((sent: Sent) => void dispatch(sendChange(change, sent)), [dispatch, change]),
+    send: useCallback((sent: Sent) => dispatch(sendChange(change, sent)), [dispatch, change]),
   };
 }
