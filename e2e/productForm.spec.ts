@@ -133,10 +133,8 @@ test('a lost connection keeps the form until the server is back', async ({ page 
   await dialogButton(page, 'Ok').click();
 
   // The item is created, and the answer is lost on its way: it isn't created twice.
-  await loseAnswer(page, CREATION, () => page.getByTestId('btn_product_save').click(), { isDone: true });
-  await dialogButton(page, 'Ok').click();
   await page.getByLabel('Price*').fill('4');
-  await page.getByTestId('btn_product_save').click();
+  await loseAnswer(page, CREATION, () => page.getByTestId('btn_product_save').click(), { isDone: true });
   await expect(page.getByText('Done')).toBeVisible();
   expect(asked(CREATION)).toHaveLength(2);
   await page.getByTestId('btn_product_to_list').click();
@@ -170,7 +168,8 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await dialogButton(page, 'Save draft').click();
 
   // It outlives the app, and so do its photos.
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('keptAs');
+  const countFiles = async () => (await (await caches.open('kept files')).keys()).length;
+  await expect.poll(() => page.evaluate(countFiles)).toBe(3);
   await page.reload();
   await page.getByTestId('tab_ProductsCommon').click();
   await row(page, 'Lavender').click();

@@ -38,7 +38,6 @@ const PERSISTED_SLICES = [
   'floristAppointBlock',
   'late',
   'mainDataEdits',
-  'productDrafts',
   'productPhotoHint',
   'qvDelivery',
   'training',

@@ -19,7 +19,6 @@ import { ordersLimit } from '@/store/ordersLimit/reducer';
 import { ordersNew } from '@/store/ordersNew/reducer';
 import { ordersSmsDelay } from '@/store/ordersSmsDelay/reducer';
 import { permissions } from '@/store/permissions/reducer';
-import { productDrafts } from '@/store/productDrafts/reducer';
 import { productPhotoHint } from '@/store/productPhotoHint/reducer';
 import { products } from '@/store/products/reducer';
 import { progress } from '@/store/progress/reducer';
@@ -66,7 +65,6 @@ export const sliceReducers = {
   ordersNew,
   ordersSmsDelay,
   permissions,
-  productDrafts,
   productPhotoHint,
   products,
   progress,

@@ -30,7 +30,9 @@ export function useProductPreview(productID: number) {
 
   // Another product's form has other fields; a list knows only a few of them.
   const groups =
-    isSameOwner(owner, { type, productType: product_type }) && product.isFull ? allGroups : NOTHING;
+    isSameOwner(owner, { type, productType: product_type, productID }) && product.isFull
+      ? allGroups
+      : NOTHING;
   const { isLoading, hasFailed, refusal, retry } = useLoading(
     fetchOneProductInfo(productID, type, product_type),
     {

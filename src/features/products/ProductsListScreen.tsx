@@ -79,14 +79,14 @@ export function ProductsListScreen() {
   const create = useCallback(() => dispatch(openNewProduct()), [dispatch]);
   const rent = useCallback(() => navigate('ProductsRent'), [navigate]);
   const openProduct = useCallback(
-    ({ id, isTemporary }: ShownProduct) => {
+    ({ id, isTemporary, isReal }: ShownProduct) => {
       if (!id) return;
       Keyboard.dismiss();
       if (!isTemporary) {
         navigate('ProductNew', { productID: id });
         return;
       }
-      const openDraft = () => navigate('NewProductEditForm', { productID: id, isProductTemporary: true });
+      const openDraft = () => navigate('NewProductEditForm', { productID: id, isProductTemporary: !isReal });
       void dispatch(draftFiles.restore()).then(openDraft);
     },
     [dispatch, navigate],

@@ -2,27 +2,30 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 const place = new Directory(Paths.document, 'kept');
 
+/** A copy is named after the address from which it was made. Addresses change: an update of the app moves its files. */
+const copyOf = (path: string) =>
+  new File(place, /\/kept\/([^/]+)$/.exec(path)?.[1] ?? path.replace(/[^\w.]+/g, '-').slice(-120));
+
 /**
  * Files that outlive the app. A photo that was taken or picked lies where the phone may clear it away, and a browser
  * forgets it with the page.
  */
 export const keptFiles = {
-  /** Makes a copy and resolves with its name. Addresses change: an update of the app moves its files. */
-  async keep(path: string): Promise<string> {
+  /** Makes a copy, unless there is one. */
+  async keep(path: string): Promise<void> {
     place.create({ idempotent: true, intermediates: true });
-    const file = new File(path);
-    const name = `${Date.now()}-${file.name}`;
-    await file.copy(new File(place, name));
-    return name;
+    const copy = copyOf(path);
+    if (!copy.exists) await new File(path).copy(copy);
   },
   /** Where the copy lies in this run of the app, if it is still there. */
-  async find(name: string): Promise<string | undefined> {
-    const file = new File(place, name);
-    return file.exists ? file.uri : undefined;
+  async find(path: string): Promise<string | undefined> {
+    const copy = copyOf(path);
+    return copy.exists ? copy.uri : undefined;
   },
   /** Nobody needs any but these. */
-  async dropOthers(names: string[]): Promise<void> {
+  async dropOthers(paths: string[]): Promise<void> {
     if (!place.exists) return;
+    const names = paths.map((path) => copyOf(path).name);
     place
       .list()
       .filter((file) => !names.includes(file.name))

@@ -1,5 +1,7 @@
 import type { AnyChange } from '@/store/changes/defineChange';
 import { payout } from '@/store/financeNew/payout';
+import { newProduct } from '@/store/products/newProduct';
+import { productVideo } from '@/store/products/productVideo';
 
 /** The changes that are settled also after the app was ended in between. */
-export const KEPT_CHANGES: AnyChange[] = [payout];
+export const KEPT_CHANGES: AnyChange[] = [payout, newProduct, productVideo];

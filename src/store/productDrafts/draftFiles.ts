@@ -1,61 +1,55 @@
 import { keptFiles } from '@/platform/keptFiles';
-import { editTemporary } from '@/store/products/productFormActions';
-import { getTemporaryProductById } from '@/store/products/selectors';
-import type { Id, PickedVideo, ProductDraft, ProductPhoto } from '@/store/products/types';
+import { ITEMS } from '@/store/productDrafts/productDrafts';
+import type { PickedVideo, ProductPhoto } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
+import type { Touched } from '@/store/unfinished/reducer';
+import { getTouched, rewriteAll } from '@/store/unfinished/unfinishedWork';
 
-type NewFile = Pick<PickedVideo, 'path' | 'keptAs'>;
-
-/** Passes the photos and the video that the server doesn't have through a function; what it gives nothing for goes. */
-async function changeFiles(
-  { images = [], video }: ProductDraft,
-  change: <T extends NewFile>(file: T) => Promise<T | undefined>,
-) {
-  const changed = await Promise.all(images.map((photo) => (photo.mime ? change(photo) : photo)));
-  return {
-    images: changed.filter((photo): photo is ProductPhoto => !!photo),
-    video: video && 'path' in video ? ((await change(video)) ?? '') : video,
-  };
+/** The photos and the video that only the phone has. */
+function readFiles({ images, video }: Touched) {
+  const photos = (images?.now ?? []) as ProductPhoto[];
+  const picked = video?.now as Partial<PickedVideo> | '' | undefined;
+  return { photos, video: picked && picked.path ? (picked as PickedVideo) : undefined };
 }
-
-/** The copies made in this run, by the file's own address. */
-const copies = new Map<string, Promise<string>>();
 
 let restoring: Promise<void> | undefined;
 
-/** Has the photos and the video of a draft outlive the app, as its texts do. */
+/** Has the photos and the video of unfinished work outlive the app, as its texts do. */
 export const keep =
-  (id: Id): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (work: string): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
     await restoring;
-    const draft = getTemporaryProductById(getState(), id);
-    if (!draft) return;
-    const files = await changeFiles(draft, async (file) => {
-      if (file.keptAs) return file;
-      const copy = copies.get(file.path) ?? keptFiles.keep(file.path);
-      copies.set(file.path, copy);
-      // Without a copy the file is there as long as the app runs.
-      return copy.then(
-        (keptAs) => ({ ...file, keptAs }),
-        () => file,
-      );
-    });
-    dispatch(editTemporary(id, files));
+    const { photos, video } = readFiles(getTouched(getState(), work));
+    const files = [...photos.filter(({ mime }) => mime), ...(video ? [video] : [])];
+    // Without a copy a file is there as long as the app runs.
+    await Promise.allSettled(files.map(({ path }) => keptFiles.keep(path)));
   };
 
-/** Gives the drafts of an earlier run their files again. What that run had no time to copy may still be there. */
-export const restore = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+/** The file of an earlier run at its address in this one. What that run had no time to copy may still be there. */
+async function find<T extends { path: string }>(file: T): Promise<T | undefined> {
+  await keptFiles.keep(file.path).catch(() => undefined);
+  const path = await keptFiles.find(file.path);
+  if (!path) return undefined;
+  await keptFiles.keep(path);
+  return { ...file, path };
+}
+
+/** Gives the unfinished work of earlier runs its files again: that of all users and branches. */
+export const restore = (): AppThunk<Promise<void>> => (dispatch) =>
   (restoring ??= (async () => {
-    const { productDrafts: drafts } = getState();
     const needed: string[] = [];
-    for (const draft of drafts) {
-      const files = await changeFiles(draft, async (file) => {
-        const keptAs = file.keptAs ?? (await keptFiles.keep(file.path).catch(() => ''));
-        const path = keptAs && (await keptFiles.find(keptAs));
-        needed.push(keptAs);
-        return path ? { ...file, path, keptAs } : undefined;
-      });
-      dispatch(editTemporary(draft.id, files));
-    }
+    const rewrite = async (touched: Touched): Promise<Touched> => {
+      const { photos, video } = readFiles(touched);
+      const found = await Promise.all(photos.map((photo) => (photo.mime ? find(photo) : photo)));
+      const images = found.filter((photo) => photo !== undefined);
+      const film = video && (await find(video));
+      needed.push(...images.map(({ path }) => path), ...(film ? [film.path] : []));
+      return {
+        ...touched,
+        ...(touched.images && { images: { ...touched.images, now: images } }),
+        ...(video && { video: { ...touched.video, now: film ?? '' } }),
+      };
+    };
+    await dispatch(rewriteAll(ITEMS, rewrite));
     await keptFiles.dropOthers(needed);
   })().catch(() => undefined));

@@ -65,6 +65,8 @@ const form = createReducer<ProductForm>(EMPTY_FORM, {
   [PRODUCTS_FORM_RESET]: () => EMPTY_FORM,
 });
 
+const SAVES: RequestKind[] = [productCreation, productUpdate];
+
 interface FieldDescriptions {
   owner: FieldsOwner;
   formGroups: ProductFieldGroup[];
@@ -75,13 +77,19 @@ interface FieldDescriptions {
  * What the server says of the form's fields, with the type of product it was asked for. Another type's description
  * goes as soon as the new one is asked for: after a failure the form would show the wrong fields.
  */
+const NO_DESCRIPTIONS: FieldDescriptions = {
+  owner: { type: null, productType: null },
+  formGroups: [],
+  formFields: {},
+};
+
 const descriptions = createReducer<FieldDescriptions>(
-  { owner: { type: null, productType: null }, formGroups: [], formFields: {} },
-  onAsked(formDescription, (state, { type, productType }) =>
-    isSameOwner(state.owner, { type, productType })
-      ? state
-      : { owner: { type, productType }, formGroups: [], formFields: {} },
+  NO_DESCRIPTIONS,
+  onAsked(formDescription, (state, owner) =>
+    isSameOwner(state.owner, owner) ? state : { owner, formGroups: [], formFields: {} },
   ),
+  // The places in the shop are taken anew.
+  onDone(SAVES, () => NO_DESCRIPTIONS),
   on(formDescription, (state, { items, fields }) => ({
     ...state,
     formGroups: items ?? state.formGroups,
@@ -95,8 +103,6 @@ const suggestions = (kind: RequestKind<Choice[]>, cleanType: string) =>
     onAnswer(kind, (_state, found) => found ?? []),
     { [cleanType]: () => [] },
   );
-
-const SAVES: RequestKind[] = [productCreation, productUpdate];
 
 const NO_ERROR = { msg: '' };
 

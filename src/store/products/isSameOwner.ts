@@ -2,4 +2,6 @@ import type { FieldsOwner } from '@/store/products/types';
 
 /** Whether both are products with the same form. The ids may come as texts. */
 export const isSameOwner = (a: FieldsOwner, b: Partial<FieldsOwner>) =>
-  String(a.type) === String(b.type) && String(a.productType) === String(b.productType);
+  (['type', 'productType', 'productID'] as const).every(
+    (part) => String(a[part] ?? '') === String(b[part] ?? ''),
+  );

@@ -1,3 +1,4 @@
+import { PRODUCTS_CREATED } from '@/core/store/actionTypes';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, onAnswer, onDone, onFailed, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';
@@ -9,7 +10,6 @@ import {
   replaceProduct,
 } from '@/store/products/productNormalizer';
 import {
-  productCreation,
   productRemoval,
   productsPage,
   productUpdate,
@@ -125,7 +125,8 @@ export const list = combineReducers({
   ),
   needsSorting: createReducer<NeedsSorting>(
     { active: false },
-    onDone([productCreation, productRemoval, renting], () => NEWEST_FIRST),
+    { [PRODUCTS_CREATED]: () => NEWEST_FIRST },
+    onDone([productRemoval, renting], () => NEWEST_FIRST),
     on(productsPage, () => ({ active: false })),
   ),
   availabilityConfirmationQuantity: createReducer<number>(

@@ -7,9 +7,6 @@ import {
   PRODUCTS_FORM_RESET,
   PRODUCTS_FORM_RESET_ADDITIONAL,
   PRODUCTS_FORM_SET_TO_EDIT,
-  PRODUCTS_TEMPORARY_ADD,
-  PRODUCTS_TEMPORARY_EDIT,
-  PRODUCTS_TEMPORARY_REMOVE,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome } from '@/core/store/types';
@@ -43,7 +40,9 @@ export const fetchProductsFormGroupsFields =
       ...(productId && { product_id: productId }),
     });
     const endpoint = `range/typeProperties/?${query}`;
-    return dispatch(formDescription({ endpoint, allowMultiple: true }, { type, productType }));
+    return dispatch(
+      formDescription({ endpoint, allowMultiple: true }, { type, productType, productID: productId }),
+    );
   };
 
 /** Writes a field of the form; a list grows by the value unless it is to be replaced. */
@@ -97,15 +96,3 @@ export const productsAIDescGenerate = (rangeName: string, consist: string) =>
   });
 
 export const productsAIDescReset = () => ({ type: PRODUCTS_AI_DESC_RESET });
-
-export const addTemporary = (form: Partial<ProductForm>) => ({
-  type: PRODUCTS_TEMPORARY_ADD,
-  payload: { form },
-});
-
-export const editTemporary = (id: Id, form: Partial<ProductForm>) => ({
-  type: PRODUCTS_TEMPORARY_EDIT,
-  payload: { id, form },
-});
-
-export const removeTemporary = (id: Id) => ({ type: PRODUCTS_TEMPORARY_REMOVE, payload: { id } });

@@ -7,6 +7,7 @@ import {
   PRODUCTS_FETCH_ALL,
   PRODUCTS_GROUPS_TYPES_FETCH,
   PRODUCTS_LIST_CONFIRM_AVAILABILITY,
+  PRODUCTS_NEWEST_FETCH,
   PRODUCTS_ONE_PRODUCT_FETCH,
   PRODUCTS_UPDATE_AVAILABILITY,
   PRODUCTS_UPDATE_ITEM_NEW,
@@ -26,17 +27,15 @@ import {
 } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
-export interface SavedDraft {
-  /** The draft that is sent, if it was one. */
-  temporaryId?: Id | null;
+export interface SavedWork {
+  /** The unfinished work that is sent. */
+  work?: string;
 }
 
 /** Answered with the new product's id. */
-export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, integer, {
-  meta: telling<SavedDraft>(),
-});
+export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, integer);
 export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, productAnswer, {
-  meta: telling<SavedDraft>(),
+  meta: telling<SavedWork>(),
 });
 export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, anything);
 
@@ -45,6 +44,11 @@ export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer,
   about: 'products',
   // A list that was asked for before such a change is out of date: it still knows a deleted product.
   until: [productCreation, productRemoval, ...CHANGES].map(({ type }) => fulfilled(type)),
+  isWhole: ({ items }) => Array.isArray(items),
+});
+
+/** What the shop has made last, beside the list that it looks at. */
+export const newestProducts = defineRequest(PRODUCTS_NEWEST_FETCH, productListAnswer, {
   isWhole: ({ items }) => Array.isArray(items),
 });
 

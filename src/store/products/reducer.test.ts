@@ -10,10 +10,10 @@ import {
   PRODUCTS_UPDATE_AVAILABILITY,
   PRODUCTS_UPDATE_ITEM_NEW,
   REHYDRATE,
+  UNFINISHED_KEEP,
 } from '@/core/store/actionTypes';
 import { fulfilled, pending } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
-import { productDrafts } from '@/store/productDrafts/reducer';
 import * as form from '@/store/products/productFormActions';
 import * as requests from '@/store/products/productRequests';
 import { products } from '@/store/products/reducer';
@@ -21,6 +21,7 @@ import * as rentActions from '@/store/products/rentActions';
 import * as select from '@/store/products/selectors';
 import { rentInitialModal } from '@/store/rentInitialModal/reducer';
 import type { RootState } from '@/store/types';
+import { unfinished } from '@/store/unfinished/reducer';
 
 /** An answer as it reaches the reducers: read by the reader of its request. */
 function answer(type: string, result?: unknown, meta?: AppAction['meta']): AppAction {
@@ -44,7 +45,8 @@ const page = (number: number, ids: number[], more = {}) =>
 const after = (...actions: AppAction[]) =>
   ({
     products: actions.reduce(products, products(undefined, { type: '' })),
-    productDrafts: actions.reduce(productDrafts, []),
+    ...{ auth: { id: 1 }, workplace: 0, changes: {} },
+    unfinished: actions.reduce(unfinished, {}),
   }) as unknown as RootState;
 
 test('a product that comes again keeps its place and takes the newer record', () => {
@@ -205,18 +207,31 @@ test('leaving a form keeps only what kind of product it is', () => {
   expect(select.getNewProductsForm(state)).toEqual({ group: 2, type: 201, product_type: 1, images: [] });
 });
 
-test('drafts stand first and are told apart by their exact ids', () => {
+const keep = (subject: string, fields: Record<string, unknown>, workplace = '1/0') => ({
+  type: UNFINISHED_KEEP,
+  payload: {
+    ...{ workplace, subject },
+    touched: Object.fromEntries(Object.entries(fields).map(([name, now]) => [name, { now }])),
+  },
+});
+
+test('what was begun stands first, and only for its user in its branch', () => {
   const state = after(
-    page(1, [3]),
-    form.addTemporary({ id: 5, name: 'Five' }),
-    form.addTemporary({ name: 'New' }),
-    form.editTemporary('5', { name: 'Nobody' }),
+    page(1, [5, 3]),
+    keep('item/5', { name: 'Five' }),
+    keep('item/new/1700000000000', { name: 'New' }),
+    keep('item/new/1700000000001', { name: 'Somebody else’s' }, '2/0'),
+    keep('item/99', { cost: '4' }),
+    keep('chat/5', { text: 'Hello' }),
   );
-  const [five, fresh, listed] = select.getProductItemsNew(state);
+  const [five, fresh, ...listed] = select.getProductItemsNew(state);
   expect(five).toMatchObject({ id: 5, name: 'Five', isTemporary: true, isReal: true });
-  expect(fresh).toMatchObject({ id: expect.any(Number), isReal: false });
-  expect(listed.id).toBe(3);
-  expect(select.getProductById(state, fresh.id)).toBe(fresh);
+  expect(fresh).toMatchObject({ id: 1700000000000, name: 'New', isReal: false });
+  expect(listed.map(({ id, name }) => [id, name])).toEqual([
+    [5, 'page 1'],
+    [3, 'page 1'],
+  ]);
+  expect(select.getProductById(state, fresh.id)).toMatchObject({ name: 'New' });
   expect(select.getProductById(state, 99)).toEqual({});
 });
 

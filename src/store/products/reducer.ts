@@ -21,13 +21,13 @@ import {
   productUpdate,
   stock,
   wholeProduct,
-  type SavedDraft,
+  type SavedWork,
 } from '@/store/products/productRequests';
 import { rent } from '@/store/products/rentReducer';
-import type { Id, ProductFilter } from '@/store/products/types';
+import type { ProductFilter } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
-const SAVES: RequestKind<unknown, SavedDraft>[] = [productCreation, productUpdate];
+const SAVES: RequestKind[] = [productCreation, productUpdate];
 
 /** The shop's catalogue, the product form and what may be rented. */
 export const products = combineReducers({
@@ -49,12 +49,12 @@ export const products = combineReducers({
   newProductForm,
   aiDesc,
   rent,
-  /** Drafts on their way to the server. Nobody can open them meanwhile. */
-  sentDrafts: createReducer<Id[]>(
+  /** Changes of products on their way to the server. Nobody can open them meanwhile. */
+  sentWork: createReducer<string[]>(
     [],
-    onAsked(SAVES, (state, { temporaryId }) => (temporaryId ? [...state, temporaryId] : state)),
-    onDone(SAVES, (state, { temporaryId }) => state.filter((id) => id !== temporaryId)),
-    onFailed(SAVES, (state, _error, { temporaryId }) => state.filter((id) => id !== temporaryId)),
+    onAsked(productUpdate, (state, { work }: SavedWork) => (work ? [...state, work] : state)),
+    onDone(productUpdate, (state, sent: SavedWork) => state.filter((work) => work !== sent.work)),
+    onFailed(productUpdate, (state, _error, sent: SavedWork) => state.filter((work) => work !== sent.work)),
   ),
   updateStatus: createSubmitReducer(SAVES, {}, PRODUCTS_EDIT_FORM_CLEAR),
   availabilityUpdateStatus: createSubmitReducer(stock),

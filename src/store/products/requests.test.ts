@@ -1,16 +1,21 @@
 import { didSucceed } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
 import { multipart } from '@/platform/http/multipart';
+import { send } from '@/store/changes/changeActions';
 import type { AppStore } from '@/store/createAppStore';
 import * as productActions from '@/store/products/productActions';
+import { nameWork } from '@/store/productDrafts/productDrafts';
+import { newProduct } from '@/store/products/newProduct';
 import * as productFormActions from '@/store/products/productFormActions';
 import * as productSavingActions from '@/store/products/productSavingActions';
+import { uploadProductVideo } from '@/store/products/productVideo';
 import * as rentActions from '@/store/products/rentActions';
 import * as select from '@/store/products/selectors';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { getThematicCategoriesItems } from '@/store/thematicCategories/selectors';
 import * as categoryActions from '@/store/thematicCategories/thematicCategoriesActions';
 import type { AppThunk } from '@/store/types';
+import { getTouched, keep } from '@/store/unfinished/unfinishedWork';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 import { CARRIED_BY_ALL, ownQuery } from '@/test/ownQuery';
@@ -284,21 +289,20 @@ const FORM = [
 const VIDEO = { path: 'file:///clip.mp4', mime: 'video/mp4', size: 1200 };
 
 test('a draft becomes a product, and its video follows', async () => {
-  store.dispatch(f.addTemporary({ name: 'Draft' }));
-  const [draft] = select.getProductItemsNew(store.getState());
-  const videoData = { ...VIDEO, type: 'add' as const };
+  const work = nameWork(1700000000000, true);
+  const fields = { name: 'Bouquet "Test"', cost: '40', video: VIDEO };
+  store.dispatch(keep<Record<string, unknown>>(work, fields, {}));
+  const isDraft = () => 'isTemporary' in select.getProductItemsNew(store.getState())[0];
+  const form = { data: multipart(FORM), work, name: fields.name, cost: fields.cost };
 
   await marketplace.control({ next: { endpoint: 'product/createRange/', refuse: { msg: 'No price' } } });
-  const saved = { data: multipart(FORM), temporaryId: draft.id, videoData };
-  await store.dispatch(productSavingActions.newCreateProduct(saved));
-  expect(select.getNewProductsFormServerErrors(store.getState())).toBe('No price');
-  expect(select.getProductItemsNew(store.getState())[0]).toBe(draft);
+  await store.dispatch(send(newProduct, form));
+  expect(dialogs.getQueue().at(-1)?.message).toBe('No price');
+  expect(isDraft()).toBe(true);
   expect(await marketplace.received('product/uploadVideo/')).toBeUndefined();
 
-  // The same form at once would be dropped as a repeat.
-  const again = { ...saved, data: multipart([...FORM, { name: 'generationsNumber', value: '0' }]) };
-  await store.dispatch(productSavingActions.newCreateProduct(again));
-  await eventually(() => !select.getVideoUploadingState(store.getState()).inProgress);
+  await store.dispatch(send(newProduct, form));
+  await eventually(() => !Object.keys(store.getState().changes).length);
   const upload = await marketplace.received('product/uploadVideo/');
   const id = Number(upload?.body.product_id);
   await store.dispatch(a.fetchAll());
@@ -332,11 +336,13 @@ test('a product is saved without its video, and the user hears why', async () =>
   const form = { data: multipart(FORM), productID: PEONIES, videoData };
   expect(didSucceed(await store.dispatch(productSavingActions.newUpdateProduct(form)))).toBe(true);
   await eventually(() => dialogs.getQueue().some(({ message }) => message === 'Too dark'));
+  // It waits among the unsaved changes of its product.
+  expect(getTouched(store.getState(), nameWork(PEONIES, false)).video.now).toEqual(VIDEO);
 });
 
 test('a video that does not arrive is reported and puts the app offline', async () => {
   await marketplace.control({ next: { endpoint: 'product/uploadVideo/', drop: true } });
-  const upload = productSavingActions.uploadProductVideo({ productID: PEONIES, videoData: VIDEO });
+  const upload = uploadProductVideo({ productID: PEONIES, videoData: VIDEO });
   const ended = store.dispatch(upload).catch(() => 'failed');
   expect(select.getVideoUploadingState(store.getState())).toEqual({
     inProgress: true,

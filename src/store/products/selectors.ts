@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { getDrafts, getSentWork, nameWork } from '@/store/productDrafts/productDrafts';
 import type { Id, ProductDraft, ProductGroup, ShownProduct } from '@/store/products/types';
 import type { RootState } from '@/store/types';
 
@@ -9,10 +10,10 @@ const NO_GROUP = { items: [], name: '' } as Pick<ProductGroup, 'items' | 'name'>
 // The list
 
 const getListItems = (state: RootState) => state.products.list.items;
-const getDrafts = (state: RootState) => state.productDrafts;
 
+/** A new product that was begun. */
 export const getTemporaryProductById = (state: RootState, id: unknown): ProductDraft | null =>
-  getDrafts(state).find((draft) => draft.id === id) ?? null;
+  getDrafts(state).find((draft) => !draft.isReal && draft.id === id) ?? null;
 
 /** The product of the list, else the draft with that id, else an empty record. */
 export const getProductById = (state: RootState, id: unknown): ShownProduct =>
@@ -22,12 +23,23 @@ export const getProductById = (state: RootState, id: unknown): ShownProduct =>
 
 const getListed = createSelector(getListItems, (items) => [...items.values()]);
 
-export const getProductItemsNew = createSelector(
-  getListed,
+/** What was begun or changed and not saved, as far as the list knows it. */
+const getShownDrafts = createSelector(
   getDrafts,
-  (state: RootState) => state.products.sentDrafts,
-  (listed, drafts, sent) => [...(drafts.filter(({ id }) => !sent.includes(id)) as ShownProduct[]), ...listed],
+  getListItems,
+  getSentWork,
+  (state: RootState) => state.products.sentWork,
+  (drafts, items, ...sent): ShownProduct[] =>
+    drafts
+      .filter(({ id, isReal }) => !isReal || items.has(id))
+      .filter(({ id, isReal }) => !sent.flat().includes(nameWork(id, !isReal)))
+      .map((draft) => ({ ...items.get(draft.id), ...(draft as ShownProduct) })),
 );
+
+export const getProductItemsNew = createSelector(getShownDrafts, getListed, (drafts, listed) => [
+  ...drafts,
+  ...listed,
+]);
 
 export const getProductsStarredItems = createSelector(getListed, (listed) =>
   listed.filter(({ starred }) => starred),

@@ -281,20 +281,9 @@ export interface ProductForm {
   [field: string]: unknown;
 }
 
-/** A new product that was sent and not answered: the server may have it. */
-export interface UnheardCreation {
-  name: string;
-  cost: number;
-  /** The id of the newest product before it. */
-  newestBefore: number;
-  /** Its own, once it has been found. */
-  id?: number;
-}
-
 /** A form left unsent. */
 export interface ProductDraft extends ProductForm {
   id: number;
-  unheard?: UnheardCreation;
   catalog_availability: Availability;
   statistics: ProductStatistics;
   isTemporary: true;
@@ -358,6 +347,8 @@ export type ProductFieldGroup = Content<typeof fieldGroup>;
 export interface FieldsOwner {
   type: Id | null;
   productType: Id | null;
+  /** Its own place in the shop is free for it. A new one has none. */
+  productID?: Id | null;
 }
 
 export const fieldGroupsAnswer = record({ items: list(fieldGroup), fields: dictionary(fieldInfo) });

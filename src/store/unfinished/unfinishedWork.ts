@@ -14,9 +14,14 @@ const NOTHING: Touched = {};
 export const getTouched = (state: RootState, subject: string): Touched =>
   state.unfinished[getWorkplace(state)]?.[subject] ?? NOTHING;
 
+const NO_SUBJECTS: Readonly<Record<string, Touched>> = {};
+
+/** All that waits for this user in this branch, by subject. */
+export const getSubjects = (state: RootState) => state.unfinished[getWorkplace(state)] ?? NO_SUBJECTS;
+
 /** The subjects with unfinished work whose names begin so. */
 export const listSubjects = (state: RootState, beginning: string): string[] =>
-  Object.keys(state.unfinished[getWorkplace(state)] ?? {}).filter((subject) => subject.startsWith(beginning));
+  Object.keys(getSubjects(state)).filter((subject) => subject.startsWith(beginning));
 
 /** What was typed, laid over what the marketplace holds; not where that has changed since. */
 export function putTogether<T extends object>(current: T, touched: Touched): T {
@@ -58,4 +63,21 @@ export const forget =
       !sent || isDeepEqual(now, (sent as Record<string, unknown>)[name]);
     const touched = Object.entries(getTouched(getState(), subject));
     dispatch(write(subject, Object.fromEntries(touched.filter((field) => !wasSent(field)))));
+  };
+
+/** Rewrites such work of all users and branches: with each run of the app its files have other addresses. */
+export const rewriteAll =
+  (beginning: string, rewrite: (touched: Touched) => Promise<Touched>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    for (const [workplace, subjects] of Object.entries(getState().unfinished)) {
+      for (const [subject, touched] of Object.entries(subjects)) {
+        if (!subject.startsWith(beginning)) continue;
+        const rewritten = await rewrite(touched);
+        // Somebody may have gone on with it meanwhile.
+        const latest = getState().unfinished[workplace]?.[subject];
+        if (latest === touched) {
+          dispatch({ type: UNFINISHED_KEEP, payload: { workplace, subject, touched: rewritten } });
+        }
+      }
+    }
   };

@@ -7,10 +7,10 @@ import { dialogs } from '@/platform/dialogs';
 interface LeaveGuard {
   /** Sends what would be lost; the question offers it. */
   onSave?: () => void;
+  /** The user gives up what is unsaved. */
+  onDrop?: () => void;
   /** In place of the question. `leave` goes on with what the user has begun. */
   onLeave?: (leave: () => void) => void;
-  /** Nobody is asked: the app goes elsewhere by itself, to the login when a session has ended. */
-  onSwept?: () => void;
 }
 
 /** What the header's arrow, a back button and a swipe do. Whoever opens another route has decided already. */
@@ -34,7 +34,7 @@ const askToLeave = (leave: () => void) =>
  * phone's or the browser's back button, a swipe. Returns the way past it, for code that goes back once all is saved:
  * `pass(goBack)`.
  */
-export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave, onSwept }: LeaveGuard = {}) {
+export function useLeaveGuard(hasUnsaved: boolean, { onSave, onDrop, onLeave }: LeaveGuard = {}) {
   const navigation = useNavigation();
   const isOpen = useRef(false);
   const pass = useCallback((go: () => void) => {
@@ -48,12 +48,16 @@ export function useLeaveGuard(hasUnsaved: boolean, { onSave, onLeave, onSwept }:
 
   usePreventRemove(hasUnsaved, ({ data: { action } }) => {
     const leave = () => pass(() => navigation.dispatch(action));
+    // The app goes elsewhere by itself, to the login when a session has ended.
     const isSwept = !isOpen.current && !WAYS_BACK.includes(action.type);
-    if (isSwept) onSwept?.();
+    const giveUp = () => {
+      onDrop?.();
+      leave();
+    };
     if (isOpen.current || isSwept) leave();
     else if (onLeave) onLeave(leave);
-    else if (onSave) askToSave(leave, onSave);
-    else askToLeave(leave);
+    else if (onSave) askToSave(giveUp, onSave);
+    else askToLeave(giveUp);
   });
   return pass;
 }

@@ -24,9 +24,9 @@ const stateOf = ({ role = ROLE.director, moderationStatus = 2, products = 15, ..
     ordersNew: { filter: { day: 0, status: 0, important: '', search: '', ...filter } },
     products: {
       list: { items: new Map(Array.from({ length: products }, (_, id) => [id, { id }])) },
-      sentDrafts: [],
+      sentWork: [],
     },
-    productDrafts: [],
+    ...{ auth: { id: 1 }, workplace: 0, changes: {}, unfinished: {} },
   }) as unknown as RootState;
 
 test.each<[Shop, EmptyReason]>([

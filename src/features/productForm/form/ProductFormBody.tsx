@@ -1,16 +1,17 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getGroupAndTypeNames } from '@/store/products/selectors';
 import { colors } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { ProductPhotoLimitPullUp } from '../media/ProductPhotoLimitPullUp';
 import { ProductHeader } from '../ProductHeader';
+import { keepWork } from '../save/keepWork';
 import { SavingProgress } from '../save/SavingProgress';
 import { useSaving } from '../save/useSaving';
 import { findBlocks } from './findBlocks';
@@ -33,8 +34,16 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
   );
 
   const [blocks] = useState(() => findBlocks(groups, fields));
-  const [form] = useState(() => openForm(subject, blocks, isDirty));
-  const { step, share, save, keepDraft } = useSaving(form, subject);
+  const dispatch = useAppDispatch();
+  const [form] = useState(() =>
+    openForm(subject, blocks, isDirty, (key, value) => dispatch(keepWork(subject, { [key]: value }))),
+  );
+  // Photos and another kind of product have come from the screens before.
+  useEffect(() => {
+    const { images, video } = form.getValues();
+    if (isDirty) dispatch(keepWork(subject, { images, video }));
+  }, [dispatch, form, subject, isDirty]);
+  const { step, share, save } = useSaving(form, subject);
   const { tooLarge, areAll } = useTooLargePhotos(form);
   const goToProductsList = () => navigate('ProductsList');
 
@@ -48,7 +57,7 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
     shown.current?.showFault();
   };
   const send = () => (tooLarge.length > 0 ? show(PullUp.UID.PRODUCT_FORM_PHOTO_LIMIT) : submit());
-  useFormLeaving({ form, step, onSave: send, onKeepDraft: keepDraft, onSaved: goToProductsList });
+  useFormLeaving({ form, step, onSave: send, onSaved: goToProductsList });
 
   return (
     <FormStateContext value={form}>

@@ -10,14 +10,31 @@ import {
   getNewProductsFormFieldGroups,
   getNewProductsFormFields,
   getNewProductsFormFieldsOwner,
+  getProductById,
 } from '@/store/products/selectors';
-import type { ProductForm } from '@/store/products/types';
+import { nameWork } from '@/store/productDrafts/productDrafts';
+import type { ProductForm, ShownProduct } from '@/store/products/types';
+import type { Touched } from '@/store/unfinished/reducer';
+import { getTouched, putTogether } from '@/store/unfinished/unfinishedWork';
 import { useLoading } from '@/store/useLoading';
 
 import { WaitingPage } from '../WaitingPage';
 import { fetchProductForm } from './fetchProductForm';
+import { readHeld } from './openForm';
 import { FormSubjectContext, type FormSubject } from './FormSubject';
 import { ProductFormBody } from './ProductFormBody';
+
+const KIND = ['group', 'type', 'product_type'];
+
+/** The kind of product that was chosen last: just now, or earlier and not saved. */
+function withKind(known: ProductForm, { group, type, product_type }: ShownProduct, typed: Touched) {
+  const isChosen = !isSameOwner(
+    { type: known.type, productType: known.product_type },
+    { type, productType: product_type },
+  );
+  const earlier = Object.fromEntries(Object.entries(typed).filter(([name]) => KIND.includes(name)));
+  return isChosen ? known : { ...known, ...putTogether({ group, type, product_type }, earlier) };
+}
 
 /** The form of a new product, or of one that is changed. It opens once all that belongs in it is known. */
 export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
@@ -30,19 +47,30 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
   const groups = useAppSelector(getNewProductsFormFieldGroups);
   const fields = useAppSelector(getNewProductsFormFields);
 
+  const isNew = !productID || isTemporary;
+  const [newID] = useState(() => Date.now());
+  const work = nameWork(productID ?? newID, isNew);
+  const typed = useAppSelector((state) => getTouched(state, work));
+  const product = useAppSelector((state) => (isNew ? undefined : getProductById(state, productID)));
+
   const latest = useMemo<FormSubject>(() => {
-    const initialFormData = known as ProductForm;
+    const initialFormData = (product ? withKind(known as ProductForm, product, typed) : known) as ProductForm;
     const isAddOn = initialFormData.product_type === PRODUCT_TYPE.ADDITIONAL;
-    return { productID, editMode, isTemporary, isAddOn, initialFormData, groups, fields };
-  }, [known, productID, editMode, isTemporary, groups, fields]);
+    const held = {};
+    return { productID, editMode, isTemporary, isAddOn, work, held, typed, initialFormData, groups, fields };
+  }, [known, product, typed, work, productID, editMode, isTemporary, groups, fields]);
 
   const { type, product_type, isFull } = latest.initialFormData;
-  const isOwn = isSameOwner(owner, { type, productType: product_type });
+  const isOwn = isSameOwner(owner, {
+    type,
+    productType: product_type,
+    productID: isNew ? undefined : productID,
+  });
   const isComplete = isOwn && groups.length > 0 && (!productID || isTemporary || !!isFull);
 
   // An open form stays as it is, whatever is loaded meanwhile.
   const [subject, setSubject] = useState<FormSubject>();
-  if (isComplete && !subject) setSubject(latest);
+  if (isComplete && !subject) setSubject({ ...latest, held: product ? readHeld(fields, product) : {} });
   const { isLoading, retry } = useLoading(fetchProductForm(latest), { when: !isComplete && !subject });
 
   useEffect(

@@ -22,6 +22,10 @@ interface Options {
   infos: ProductFields;
   /** The form opens with something unsaved. */
   isDirty: boolean;
+  /** What it opens with in place of what the rules begin with. */
+  unsaved?: Values;
+  /** Told what the user writes. */
+  onWrite?: (key: string, value: unknown) => void;
 }
 
 const POST_SIZES = ['post_width', 'post_height', 'post_length', 'post_weight'];
@@ -61,7 +65,7 @@ function findExcused(fields: State['fields']): string[] {
  * Holds what the product form's fields contain and what is wrong with them. A field is checked by itself when it is
  * written, and together with all others before the form is sent.
  */
-export function createFormState({ rules, infos, isDirty }: Options) {
+export function createFormState({ rules, infos, isDirty, unsaved = {}, onWrite }: Options) {
   const ruleOf = (key: string) => rules.find((rule) => rule.key === key);
 
   /** Sets faults; a field of which nothing changes stays the same object. */
@@ -96,6 +100,7 @@ export function createFormState({ rules, infos, isDirty }: Options) {
     }
     fields = clear(fields, [...findExcused(fields), ...findSettled(key, value)]);
     watched.set({ ...state, fields, isDirty: true });
+    onWrite?.(key, value);
   }
 
   const watched = createWatched<State>({
@@ -103,7 +108,7 @@ export function createFormState({ rules, infos, isDirty }: Options) {
       rules.map(({ key, defaultValue }) => [
         key,
         {
-          value: defaultValue,
+          value: key in unsaved ? unsaved[key] : defaultValue,
           setValue: (value: unknown) => set(key, value),
           hasError: false,
           info: infos[key] ?? {},

@@ -1,7 +1,8 @@
 import type { ProductFields, ProductForm } from '@/store/products/types';
+import type { Touched } from '@/store/unfinished/reducer';
 
 import { findBlocks } from './findBlocks';
-import { openForm } from './openForm';
+import { openForm, readHeld } from './openForm';
 
 // The film player exists only on phones and in browsers.
 jest.mock('@/platform/video/VideoSurface', () => ({ VideoSurface: () => null }));
@@ -13,9 +14,12 @@ const groups = [
 ];
 const SOLD_OUT = { id: 5, name: 'Tulips', cost: '20', availability_count: '0' };
 
-function open(known: object, isTemporary = false) {
+function open(known: object, isTemporary = false, typed: Touched = {}) {
   const initialFormData = known as ProductForm;
-  const subject = { editMode: true, isTemporary, isAddOn: false, initialFormData, groups, fields };
+  const subject = {
+    ...{ editMode: true, isTemporary, isAddOn: false, initialFormData, groups, fields },
+    ...{ work: 'item/5', held: readHeld(fields, known), typed },
+  };
   const form = openForm(subject, findBlocks(groups, fields), false);
   return { form, write: (key: string, value: string) => form.get().fields[key].setValue(value) };
 }
@@ -32,7 +36,14 @@ test('a sold-out item can get a new price', () => {
 });
 
 test('changes to a sold-out item that were refused can be sent once more', () => {
-  expect(open({ ...SOLD_OUT, isReal: true }, true).form.get().told).toEqual([]);
+  const { form } = open(SOLD_OUT, false, { cost: { was: '20', now: '18' } });
+  expect(form.getValues()).toMatchObject({ name: 'Tulips', cost: '18' });
+  expect([form.get().told, form.isReadyForSubmit()]).toEqual([[], true]);
+});
+
+test('a field that the marketplace has changed since shows its new value', () => {
+  const typed = { cost: { was: '19', now: '18' }, name: { was: 'Tulips', now: 'Red tulips' } };
+  expect(open(SOLD_OUT, false, typed).form.getValues()).toMatchObject({ name: 'Red tulips', cost: '20' });
 });
 
 test.each([

@@ -1,4 +1,6 @@
 import type { FieldRule } from '@/store/products/productFormFields';
+import type { ProductFields, ProductPhoto, ShownProduct } from '@/store/products/types';
+import { putTogether } from '@/store/unfinished/unfinishedWork';
 
 import { createFormState } from './createFormState';
 import type { ShownBlock } from './findBlocks';
@@ -17,20 +19,48 @@ const trusting = ({ validate, ...rule }: FieldRule): FieldRule => ({
 
 const isSame = (value: unknown, held: unknown) => JSON.stringify(value) === JSON.stringify(held);
 
+/** What the marketplace holds of a product, in the form's own shape. */
+export const readHeld = (fields: ProductFields, product: ShownProduct): Record<string, unknown> => ({
+  ...Object.fromEntries(toRules(fields, product).map(({ key, defaultValue }) => [key, defaultValue])),
+  group: product.group,
+  type: product.type,
+  product_type: product.product_type,
+});
+
+/** What was typed earlier and not saved, with the photos that were added since. */
+function readUnsaved({ fields, held, typed = {}, initialFormData }: FormSubject): Record<string, unknown> {
+  const together = putTogether(held, typed);
+  if (together === held) return {};
+  const unsaved = Object.fromEntries(
+    Object.entries(together).filter(([name, value]) => name in fields && value !== held[name]),
+  );
+  if (!unsaved.images) return unsaved;
+  const added = initialFormData.images.slice((held.images as ProductPhoto[]).length);
+  return { ...unsaved, images: [...(unsaved.images as ProductPhoto[]), ...added] };
+}
+
 /** The form as it opens. */
 export function openForm(
-  { fields, initialFormData, editMode, isTemporary }: FormSubject,
+  subject: FormSubject,
   blocks: ShownBlock[],
   isDirty: boolean,
+  onWrite?: (key: string, value: unknown) => void,
 ) {
+  const { fields, initialFormData, editMode, isTemporary } = subject;
   const shown = blocks.flatMap(({ keys }) => keys);
   // What nobody can mend here is for the server to judge.
   const rules = toRules(fields, initialFormData).map(({ validate, ...rule }) =>
     shown.includes(rule.key) ? { ...rule, validate } : rule,
   );
-  // A draft of a product that the server has comes from changes that were once right enough to be sent.
-  const isFromServer = editMode && (!isTemporary || !!initialFormData.isReal);
-  const form = createFormState({ infos: fields, isDirty, rules: isFromServer ? rules.map(trusting) : rules });
+  const isFromServer = editMode && !isTemporary;
+  const unsaved = isFromServer ? readUnsaved(subject) : {};
+  const form = createFormState({
+    infos: fields,
+    isDirty: isDirty || Object.keys(unsaved).length > 0,
+    rules: isFromServer ? rules.map(trusting) : rules,
+    unsaved,
+    onWrite,
+  });
   // What an older product lacks shows at once.
   if (editMode) form.checkAll();
   return form;

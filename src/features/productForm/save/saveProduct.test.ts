@@ -1,20 +1,24 @@
-import { didSucceed } from '@/core/request/envelope';
+import { REHYDRATE, UNFINISHED_KEEP } from '@/core/store/actionTypes';
 import { dialogs } from '@/platform/dialogs';
+import { resume } from '@/store/changes/changeActions';
+import { KEPT_CHANGES } from '@/store/changes/keptChanges';
+import { getDrafts, nameWork } from '@/store/productDrafts/productDrafts';
 import { fetchAll } from '@/store/products/productActions';
-import { addTemporary } from '@/store/products/productFormActions';
 import {
   getNewProductsFormFieldGroups,
   getNewProductsFormFields,
   getProductById,
   getProductItemsNew,
 } from '@/store/products/selectors';
-import type { ProductForm, UnheardCreation } from '@/store/products/types';
+import type { ProductForm, ShownProduct } from '@/store/products/types';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 
 import { fetchProductForm } from '../form/fetchProductForm';
 import type { FormSubject } from '../form/FormSubject';
+import { readHeld } from '../form/openForm';
+import { keepWork } from './keepWork';
 import { saveProduct } from './saveProduct';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
@@ -25,7 +29,7 @@ const CARD = { name: 'Greeting card', cost: '3,5', availability_count: '2' };
 const PEONIES = 5031;
 
 const shop = freshShop();
-const drafts = () => shop.read((state) => state.productDrafts);
+const drafts = () => shop.read(getDrafts);
 const lastDialog = () => dialogs.getQueue().at(-1);
 
 beforeEach(async () => {
@@ -34,101 +38,99 @@ beforeEach(async () => {
   await shop.dispatch(fetchAll());
 });
 
-async function save(
-  initialFormData: ProductForm,
-  values: Record<string, unknown>,
-  { isOpen = true, ...more }: Partial<FormSubject> & { isOpen?: boolean } = {},
-) {
-  const subject = {
-    ...{ editMode: false, isTemporary: false, isAddOn: false, initialFormData, groups: [], fields: {} },
-    ...more,
+const CREATION = 'product/createRange/';
+const NEW = 1700000000000;
+
+/** Types the values into the form of a new product, or into that of one that the shop has, and saves it. */
+async function save(initialFormData: ProductForm, values: Record<string, unknown>, productID?: number) {
+  const subject: FormSubject = {
+    ...{ productID, editMode: !!productID, isTemporary: false, isAddOn: false, initialFormData },
+    ...{ work: nameWork(productID ?? NEW, !productID), held: {}, groups: [], fields: {} },
   };
   await shop.dispatch(fetchProductForm(subject));
-  const described = {
-    ...subject,
-    groups: shop.read(getNewProductsFormFieldGroups),
-    fields: shop.read(getNewProductsFormFields),
-  };
-  const sending = saveProduct({
-    values,
-    subject: described,
-    onProgress() {},
-    isOpen: () => isOpen,
-    sent: { unheard: initialFormData.unheard as UnheardCreation | undefined },
-  });
-  return didSucceed(await shop.dispatch(sending).catch(() => undefined));
+  const groups = shop.read(getNewProductsFormFieldGroups);
+  const fields = shop.read(getNewProductsFormFields);
+  const held = productID ? readHeld(fields, initialFormData as ShownProduct) : {};
+  const described = { ...subject, groups, fields, held };
+  shop.dispatch(keepWork(described, values));
+  const sending = saveProduct({ values, subject: described, onProgress() {} });
+  await shop.dispatch(sending).catch(() => undefined);
 }
 
-test('an add-on item is created, though its type is 0', async () => {
-  expect(await save(ADD_ON, CARD)).toBe(true);
+const listCards = async () => {
   await shop.dispatch(fetchAll());
-  expect(shop.read(getProductItemsNew)[0]).toMatchObject({ name: 'Greeting card', product_type: 3 });
+  return shop.read(getProductItemsNew).filter(({ name }) => name === CARD.name);
+};
+
+test('an add-on item is created, though its type is 0', async () => {
+  await save(ADD_ON, CARD);
+  expect(await listCards()).toMatchObject([{ cost: '3.5', product_type: 3 }]);
 });
 
 test('changes go to the product, with the photos that stay', async () => {
   const product = shop.read((state) => getProductById(state, PEONIES));
   const kept = product.images!.slice(1, 3);
-  const values = { ...product, name: 'White peonies', images: kept };
-  expect(await save(product as unknown as ProductForm, values, { editMode: true, productID: PEONIES })).toBe(
-    true,
-  );
+  await save(product as unknown as ProductForm, { ...product, name: 'White peonies', images: kept }, PEONIES);
   const saved = shop.read((state) => getProductById(state, PEONIES));
   expect(saved).toMatchObject({ name: 'White peonies', images: kept });
 });
 
+test('what was emptied stays empty, also after the next change', async () => {
+  const read = () => shop.read((state) => getProductById(state, PEONIES)) as unknown as ProductForm;
+  await save(read(), { ...read(), is_delivery_post: true }, PEONIES);
+  expect(read().is_delivery_post).toBe(true);
+  await save(read(), { ...read(), is_delivery_post: false, width: { val: '', measure: 1 } }, PEONIES);
+  await save(read(), { ...read(), cost: '30' }, PEONIES);
+  expect([read().cost, read().is_delivery_post, read().width]).toEqual(['30', undefined, undefined]);
+});
+
 test('a draft goes once the server has the product, not before', async () => {
-  shop.dispatch(addTemporary({ ...BOUQUET, name: 'R' }));
-  const [draft] = drafts();
-  const subject = { editMode: true, isTemporary: true, productID: draft.id };
-  expect(await save(draft, { ...CARD, name: 'R' }, subject)).toBe(false);
+  await save(BOUQUET, { ...CARD, name: 'R' });
   expect(lastDialog()?.message).toBe('Give the item a name');
-  expect(drafts()).toHaveLength(1);
-  expect(await save(draft, CARD, subject)).toBe(true);
+  expect(drafts()).toMatchObject([{ name: 'R', type: 101, isReal: false }]);
+  await save(BOUQUET, CARD);
   expect(drafts()).toHaveLength(0);
 });
 
-test.each([
-  ['refused', { refuse: { msg: 'Not today' } }],
-  ['lost', { drop: true }],
-])('what was %s after the user had left waits as a draft', async (_how, plan) => {
-  await marketplace.control({ next: { endpoint: 'product/createRange/', ...plan } });
-  expect(await save(BOUQUET, CARD, { isOpen: false })).toBe(false);
-  expect(drafts()).toMatchObject([{ ...CARD, type: 101, isReal: false }]);
-});
-
-test('what was created without an answer is found when its draft is finished', async () => {
-  const isCard = ({ name }: { name?: string }) => name === CARD.name;
-  const endpoint = 'product/createRange/';
-  await marketplace.control({ next: { endpoint, hold: true } });
-  const sending = save(ADD_ON, CARD, { isOpen: false });
+test('what was created without an answer is found, and not created twice', async () => {
+  await marketplace.control({ next: { endpoint: CREATION, hold: true } });
+  const sending = save(ADD_ON, CARD);
   const hasCome = async () =>
-    (await marketplace.control({})).some((request) => request.endpoint === endpoint);
+    (await marketplace.control({})).some((request) => request.endpoint === CREATION);
   while (!(await hasCome())) await new Promise((resolve) => setTimeout(resolve, 20));
   // Meanwhile it is kept, should the app end, and nobody can open it.
   expect(drafts()).toMatchObject([CARD]);
-  expect(shop.read(getProductItemsNew).filter(isCard)).toHaveLength(0);
-  await marketplace.control({ gone: true, release: endpoint });
-  expect(await sending).toBe(false);
+  expect(shop.read(getProductItemsNew).filter(({ name }) => name === CARD.name)).toHaveLength(0);
+  const { changes, unfinished } = shop.read((state) => state);
+  await marketplace.control({ gone: true, release: CREATION });
   await marketplace.control({ gone: false });
+  await sending;
+  expect(drafts()).toHaveLength(0);
+  expect(await listCards()).toHaveLength(1);
 
-  const [draft] = drafts();
-  const subject = { editMode: true, isTemporary: true, productID: draft.id };
-  expect(await save(draft, { ...draft, cost: '4' }, subject)).toBe(true);
-  await shop.dispatch(fetchAll());
-  expect(shop.read(getProductItemsNew).filter(isCard)).toMatchObject([{ cost: '4' }]);
+  // The same when the app was ended at that moment.
+  await shop.enterAs('director');
+  shop.dispatch({ type: REHYDRATE, payload: { changes } });
+  for (const [workplace, subjects] of Object.entries(unfinished)) {
+    for (const [subject, touched] of Object.entries(subjects)) {
+      shop.dispatch({ type: UNFINISHED_KEEP, payload: { workplace, subject, touched } });
+    }
+  }
+  expect(drafts()).toHaveLength(1);
+  shop.dispatch(resume(KEPT_CHANGES));
+  while (drafts().length > 0) await new Promise((resolve) => setTimeout(resolve, 20));
+  await shop.dispatch(shopAddressActions.fetch());
+  expect(await listCards()).toHaveLength(1);
 });
 
-test('a change that was refused after the user had left still knows its product', async () => {
+test('a change that was refused waits at its product, as far as it was changed', async () => {
   const product = shop.read((state) => getProductById(state, PEONIES)) as unknown as ProductForm;
   await marketplace.control({ next: { endpoint: 'product/updateRange/', refuse: { msg: 'Not today' } } });
-  await save(product, { ...product, name: 'White' }, { editMode: true, productID: PEONIES, isOpen: false });
+  await save(product, { name: 'White' }, PEONIES);
+  expect(lastDialog()?.message).toBe('Not today');
   expect(drafts()).toMatchObject([{ id: PEONIES, isReal: true, name: 'White' }]);
-  const [draft] = drafts();
-  await save(draft, draft, {
-    editMode: true,
-    isTemporary: true,
-    productID: PEONIES,
-  });
+  expect(drafts()[0].type).toBeUndefined();
+  await save(product, { ...product, name: 'White' }, PEONIES);
   expect(drafts()).toHaveLength(0);
   expect(shop.read((state) => getProductById(state, PEONIES)).name).toBe('White');
 });

@@ -1,15 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
+import { useSending } from '@/store/changes/useSending';
 import { useAppDispatch } from '@/store/hooks';
-import type { UnheardCreation } from '@/store/products/types';
+import { newProduct, tellEnding } from '@/store/products/newProduct';
 import { useRequest } from '@/store/useRequest';
 
 import type { FormSubject } from '../form/FormSubject';
 import type { FormState } from '../form/createFormState';
-import { keepAsDraft } from './keepAsDraft';
-import { saveProduct } from './saveProduct';
-import { useBackgroundDraft } from './useBackgroundDraft';
+import { isNewProduct, saveProduct } from './saveProduct';
 
 export type SavingStep = 'editing' | 'saving' | 'saved';
 
@@ -19,36 +19,27 @@ const always = () => true;
 export function useSaving(form: FormState, subject: FormSubject) {
   const [step, setStep] = useState<SavingStep>('editing');
   const [share, setShare] = useState(0);
-  const isOpen = useRef(true);
-  const sent = useRef({ unheard: subject.initialFormData.unheard as UnheardCreation | undefined });
   const dispatch = useAppDispatch();
+  const { isBusy } = useSending(newProduct, {
+    about: subject.work,
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
+      setStep(ending.status === 'done' ? 'saved' : 'editing');
+      dispatch(tellEnding(ending));
+    },
+  });
   // The server's refusal is told by whoever sends the form.
   const send = useRequest({ isExplained: always });
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
   const save = async () => {
     setShare(0);
+    const saving = saveProduct({ values: form.getValues(), subject, onProgress: setShare });
+    if (isNewProduct(subject)) {
+      await dispatch(saving);
+      return;
+    }
     setStep('saving');
-    const values = form.getValues();
-    const outcome = await send(
-      saveProduct({
-        values,
-        subject,
-        onProgress: setShare,
-        isOpen: () => isOpen.current,
-        sent: sent.current,
-      }),
-    );
-    setStep(didSucceed(outcome) ? 'saved' : 'editing');
+    setStep(didSucceed(await send(saving)) ? 'saved' : 'editing');
   };
-  /** For a form that is left before it has been sent, or after that went wrong. */
-  const keepDraft = () => dispatch(keepAsDraft(form.getValues(), subject, sent.current.unheard));
-  useBackgroundDraft({ hasUnsent: () => step === 'editing' && form.get().isDirty, keepDraft });
-  return { step, share, save, keepDraft };
+  return { step: isBusy ? ('saving' as const) : step, share, save };
 }

@@ -40,7 +40,7 @@ test.each<[ShownProduct, string | undefined]>([
   [{ ...sold, availability_count: 4 as never }, colors.greenText],
   [{ ...sold, catalog_availability: off }, colors.quietText],
   [{ ...sold, availability_count: '' }, undefined],
-  [{ ...sold, moderation_status: '2' as never }, undefined],
+  [{ ...sold, moderation_status: 2 }, undefined],
 ])('the stock of %j is drawn in its colour', (product, color) => {
   expect(describeStock(product)?.color).toBe(color);
 });
