@@ -55,6 +55,25 @@ for (const [place, fields, name, wrong, right] of FILLED) {
   });
 }
 
+test('a refused founder is marked at their own card, the director too', async ({ page }) => {
+  await openMethods(page, 'Kazakhstan');
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinanceAccount_2');
+  // The empty one isn't sent: the third founder is the second for the marketplace.
+  const add = page.getByTestId('btn_requisites_founder');
+  await add.click();
+  await add.click();
+  const card = (number: number) => page.getByTestId(`founder_${number}`);
+  // Each field takes what it can use of it.
+  for (const input of await card(3).getByRole('textbox').all()) await input.fill('Ким Kim 120419900012');
+  const fields = { founders: { 0: { iin: 'Unknown to us' }, 1: { full_name: 'Not a name' } } };
+  control({ next: { endpoint: 'finance/addLegalInfo/', refuse: { fields: fields as never } } });
+  await saveButton(page).click();
+  await readRefusal(page, 'Payment details not saved');
+  await expect(card(1)).toContainText('Unknown to us');
+  await expect(card(3)).toContainText('Not a name');
+});
+
 test('a company and a bank in Russia are picked from what the registers know', async ({ page }) => {
   await openMethods(page, 'Russia');
   await openRussian(page);

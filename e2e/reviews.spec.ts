@@ -1,7 +1,9 @@
 import { control, expect, loseAnswer, test } from './journey';
-import { readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
+import { openOrder, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const UNRATED = 50380;
+/** Its customer has been rated, and has said nothing. */
+const WITHOUT_REVIEW = 50364;
 /** Brought by one of the marketplace's couriers. */
 const BROUGHT = 50375;
 
@@ -31,13 +33,16 @@ test('a customer is rated, and neither a refusal nor a lost connection costs the
   await next.click();
   await expect(page.getByText('Thank you for the rating!')).toBeVisible();
   await page.getByText('Ok', { exact: true }).click();
-  await expect(page.getByText('Feedback for the customer')).toBeVisible();
+  // The customer's own one is shown from now on.
+  await expect(page.getByText('The peonies opened over the weekend')).toBeVisible();
   expect(requestsTo('order/userReview/').at(-1)?.body).toEqual({
     user_id: String(recordOf(UNRATED).fields.user),
     order_id: String(UNRATED),
     rate: '4',
     text: 'Came on time & was kind',
   });
+  await openOrder(page, WITHOUT_REVIEW);
+  await expect(page.getByText('Feedback for the customer')).toBeVisible();
 });
 
 test('after the customer comes the marketplace’s courier, in two steps', async ({ page }) => {

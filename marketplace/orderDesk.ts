@@ -5,6 +5,7 @@ import { country, localName, price } from './countries';
 import { push } from './push';
 import { createOldOrder } from './state/demoOrders';
 import { findOrderOf, orders, type Order, type OrderFields } from './state/orders';
+import { takeReview } from './state/reviews';
 import { COURIER, staff } from './state/staff';
 
 const SEARCH_SECONDS = 20;
@@ -79,6 +80,7 @@ const describePerson = (id: number | undefined) => {
 /** An order as answers hold it. */
 export function describeOrder(order: Order): OrderFields {
   followCourier(order);
+  takeReview(order);
   return {
     ...order.fields,
     florist: describePerson(order.floristId),

@@ -87,8 +87,14 @@ function createDay(shopId: number, daysAgo: number): Day {
   return { date, details: [...earnings, ...more] };
 }
 
+/** Every key is there from the start, without a value. */
+const emptyRequisites = () =>
+  Object.fromEntries(
+    Object.entries(country().requisites).map(([name, value]) => [name, Array.isArray(value) ? [] : '']),
+  );
+
 const createEmpty = (): Finance => ({
-  requisites: { legal_name: '', face: '' },
+  requisites: emptyRequisites(),
   legalInfo: { trade_number: '', trade_date: '' },
   card: '',
   cardHolder: '',

@@ -1,6 +1,7 @@
 import { keep } from '../keep';
 import { createOldOrder } from './demoOrders';
-import { findOrderOf } from './orders';
+import { now } from '../clock';
+import { findOrderOf, type Order } from './orders';
 import { isDemoShop } from './shops';
 
 type Part = 'storeServiceRating' | 'freshnessFlowersRating' | 'courierRating' | 'complianceRating';
@@ -73,6 +74,23 @@ export const isClosed = ({ orderId }: Review, shopId: number) => {
 /** Newest first. */
 export const reviewsOf = (shopId: number): Review[] =>
   (reviews[shopId] ??= isDemoShop(shopId) ? createReviews(shopId) : []);
+
+/** An order shows the review that the shop's rating holds of it. */
+export function takeReview({ shopId, fields }: Order) {
+  const found = reviewsOf(shopId).find(({ orderId }) => orderId === fields.id);
+  if (!found || isClosed(found, shopId)) return;
+  const type = found.type ? 'receiver' : 'sender';
+  fields.reviews[type] = {
+    ...(fields.reviews[type] ?? { id: found.orderId, dt: now(), answer: '' }),
+    type,
+    name: found.name,
+    text: found.text,
+    shop_rate: found.storeServiceRating,
+    flow_rate: found.freshnessFlowersRating,
+    courier_rate: found.courierRating,
+    compliance_rate: found.complianceRating,
+  };
+}
 
 export const averageMark = (marks: number[]) =>
   marks.length ? Math.round((marks.reduce((sum, mark) => sum + mark, 0) / marks.length) * 100) / 100 : 0;

@@ -21,7 +21,12 @@ const fieldMessages: Reader<Record<string, string>> = either(
   into(text, (message) => ({ '': message })),
 );
 
-const apiError = record({
+/** By the place of an entry, and then by the entry's own field. */
+export type EntryMessages = Record<string, Record<string, string>>;
+
+const aboutEntries = record({ fields: dictionary(dictionary(dictionary(messages))) });
+
+const plainError = record({
   code: integer,
   msg: messages,
   /** Form field name to the message for that field; one without a name is for the whole form. */
@@ -29,7 +34,16 @@ const apiError = record({
   /** The error is expected and not reported. */
   hideError: flag,
 });
-export type ApiError = Content<typeof apiError>;
+export interface ApiError extends Content<typeof plainError> {
+  /** The messages once more for fields that hold several entries. */
+  entries?: Record<string, EntryMessages>;
+}
+
+const apiError: Reader<ApiError> = (raw) => {
+  const error = plainError(raw);
+  const entries = aboutEntries(raw)?.fields ?? {};
+  return error && Object.keys(entries).length > 0 ? { ...error, entries } : error;
+};
 
 const apiErrors = list(apiError);
 

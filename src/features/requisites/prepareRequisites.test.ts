@@ -1,4 +1,4 @@
-import { prepareRequisites } from './prepareRequisites';
+import { listSentFounders, prepareRequisites } from './prepareRequisites';
 
 const EMPTY = { full_name: '', iin: '', document_type: '1' };
 const OTHER = { ...EMPTY, full_name: 'Ким Анна' };
@@ -22,6 +22,7 @@ test('the director is sent as the first founder, and an empty founder isn’t se
     }),
     OTHER,
   ]);
+  expect(listSentFounders({ ...account, founders }).map(({ place }) => place)).toEqual([0, 2]);
   expect(sent.founders).not.toContainEqual(expect.objectContaining({ isManagerFounder: true }));
 });
 

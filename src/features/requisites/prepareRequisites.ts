@@ -23,6 +23,15 @@ const directorAsFounder = (account: FinanceAccount) =>
 const isEmpty = ({ document_type: _preset, ...rest }: FounderRecord) =>
   Object.values(rest).every((value) => !value);
 
+/** The founders as they are sent, each with its place in the form: an empty one is left out. */
+export const listSentFounders = (account: FinanceAccount) =>
+  ((account.founders ?? []) as FounderRecord[])
+    .map((founder, place) => ({
+      place,
+      founder: place === 0 && founder.isManagerFounder ? directorAsFounder(account) : founder,
+    }))
+    .filter(({ founder }) => !isEmpty(founder));
+
 /** The account as it is sent. Only a Kazakh company has founders. */
 export function prepareRequisites(
   account: FinanceAccount,
@@ -31,8 +40,5 @@ export function prepareRequisites(
 ): FinanceAccount {
   const sent = { ...account, business_form: businessForm };
   if (!hasFounders) return sent;
-  const founders = ((account.founders ?? []) as FounderRecord[])
-    .map((founder, index) => (index === 0 && founder.isManagerFounder ? directorAsFounder(account) : founder))
-    .filter((founder) => !isEmpty(founder));
-  return { ...sent, founders };
+  return { ...sent, founders: listSentFounders(account).map(({ founder }) => founder) };
 }

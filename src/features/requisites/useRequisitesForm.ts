@@ -118,6 +118,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     record,
     suggestions,
     errors,
+    entryErrors: status.errorsEntries,
     hasError,
     /** There is something of the user's to lose. */
     isTyped,

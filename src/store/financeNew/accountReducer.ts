@@ -76,6 +76,7 @@ export const account = combineReducers({
       ...IDLE,
       hasError: true,
       errorsFields: { ...error?.fields },
+      ...(error?.entries && { errorsEntries: error.entries }),
     })),
     ...on(financeRecord, () => IDLE),
     [FINANCE_ACCOUNT_SET]: (state, { payload }) => forgetErrors(state, [(payload as { key: string }).key]),

@@ -1,3 +1,4 @@
+import type { EntryMessages } from '@/core/request/envelope';
 import {
   anything,
   dictionary,
@@ -124,6 +125,8 @@ export type FinanceResult = Content<typeof financeResult>;
 export interface AccountUpdateStatus extends SubmitStatus {
   /** What the server has to say of single requisites, by field name. */
   errorsFields?: Record<string, string>;
+  /** The same for what holds several entries, as the founders do. */
+  errorsEntries?: Record<string, EntryMessages>;
 }
 
 /** A company or a bank that the server knows; `value` is its name. */

@@ -10,6 +10,8 @@ interface Chip<Value> {
   title: string;
   /** Stands before the title. */
   renderIcon?: (isActive: boolean) => ReactNode;
+  /** How many there are. An icon then stands between the title and this. */
+  count?: number;
 }
 
 interface Props<Value> {
@@ -28,8 +30,14 @@ interface Props<Value> {
 /** A row of filters or periods, of which one holds. */
 export function Chips<Value extends string | number>(props: Props<Value>) {
   const { items, value: active, onPress, label, wraps, activeColor = colors.black, testID } = props;
-  const chips = items.map(({ value, title, renderIcon }) => {
+  const chips = items.map(({ value, title, renderIcon, count }) => {
     const isActive = value === active;
+    const icon = renderIcon?.(isActive);
+    const write = (text: string) => (
+      <Text kind="d2" color={isActive ? colors.white : undefined}>
+        {text}
+      </Text>
+    );
     return (
       <Touchable
         key={value}
@@ -41,10 +49,10 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
         style={[styles.chip, isActive && { backgroundColor: activeColor }]}
         testID={testID && `${testID}_${value}`}
       >
-        {renderIcon?.(isActive)}
-        <Text kind="d2" color={isActive ? colors.white : undefined}>
-          {title}
-        </Text>
+        {count === undefined && icon}
+        {write(title)}
+        {count !== undefined && icon}
+        {count !== undefined && write(`(${count})`)}
       </Touchable>
     );
   });

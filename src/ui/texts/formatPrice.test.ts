@@ -6,7 +6,7 @@ test.each([
   ['1 500,5', 'EUR', '€ 1 500.5'],
   [1.005, 'GBP', '£ 1.01'],
   [-0.001, 'UAH', '0 ₴'],
-  [0, 'BYN', '0 BYN'],
+  [0, 'BYN', '0 Br'],
   [1500, 'chf', '1 500 CHF'],
   [undefined, 'RUB', undefined],
 ])('%p in %s reads %p', (value, currency, text) => {

@@ -1,6 +1,6 @@
 import { currencyName } from './currencyName';
 
-const translated = ['KZT', 'GEL', 'AMD', 'HUF', 'CZK', 'PLN', 'AZN', 'BRL'];
+const translated = ['BYN', 'KZT', 'GEL', 'AMD', 'HUF', 'CZK', 'PLN', 'AZN', 'BRL'];
 
 export const currencySymbols: Record<string, string> = {
   RUB: '₽',
@@ -8,7 +8,6 @@ export const currencySymbols: Record<string, string> = {
   EUR: '€',
   UAH: '₴',
   GBP: '£',
-  BYN: 'BYN',
   ...Object.fromEntries(translated.map((code) => [code, currencyName(code)])),
 };
 

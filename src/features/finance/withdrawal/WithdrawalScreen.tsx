@@ -80,11 +80,9 @@ export function WithdrawalScreen() {
                 {t('finance.withdrawal_limit_error', { sum: limit }).trim()}
               </Text>
             )}
-            {largest !== 0 && (
-              <Text kind="d2" color={colors.quietText}>
-                {tellLimit(limit)}
-              </Text>
-            )}
+            <Text kind="d2" color={colors.quietText}>
+              {tellLimit(limit)}
+            </Text>
             {details.is_marketplace && (
               <View style={styles.available}>
                 <Text>{t('finance.marketplace_available')}</Text>
@@ -101,7 +99,7 @@ export function WithdrawalScreen() {
 /** The sentence comes in two parts, between which every language has its own blanks. */
 function tellLimit(sum: string) {
   const sentence = `${t('user.withdrawal_for_once1', { sum })} ${t('user.withdrawal_for_once2')}`;
-  const words = sentence.replace(/ {2,}/g, ' ').trim();
+  const words = sentence.replace(/\s{2,}/g, ' ').trim();
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 

@@ -71,11 +71,13 @@ export function RatingHeader({ mark, onChoose }: Props) {
             items={[
               {
                 value: 0 as Mark | 0,
-                title: `${t('progress.rating.filter_all')} (${countOf('count')})`,
+                title: t('progress.rating.filter_all'),
+                count: countOf('count'),
               },
               ...MARKS.map((value) => ({
                 value,
-                title: `${value} (${countOf(value)})`,
+                title: `${value}`,
+                count: countOf(value),
                 renderIcon: (isActive: boolean) => star(isActive ? colors.white : colors.quietIcon),
               })),
             ]}

@@ -25,11 +25,12 @@ interface Props {
   errors: Record<string, string>;
   onChange: (value: string, name: string) => void;
   onRemove: () => void;
+  testID: string;
 }
 
 /** One founder, folded or with all fields. */
 export function FounderCard(props: Props) {
-  const { title, config, fields, isSimple, isReadOnly, errors, onChange, onRemove } = props;
+  const { title, config, fields, isSimple, isReadOnly, errors, onChange, onRemove, testID } = props;
   const [isUnfolded, setUnfolded] = useState(true);
   const isOpen = isUnfolded && !isSimple;
   const head = (
@@ -43,7 +44,7 @@ export function FounderCard(props: Props) {
     </>
   );
   return (
-    <View style={styles.card}>
+    <View style={styles.card} testID={testID}>
       {isSimple ? (
         <View style={styles.head}>{head}</View>
       ) : (
@@ -90,6 +91,11 @@ export function FounderCard(props: Props) {
         <View>
           <Line title={t('requisites_kz.personal_data.name_text')} value={fields.full_name} />
           <Line title={t('requisites_kz.personal_data.iin_text')} value={fields.iin} />
+          {config
+            .filter(({ name }) => errors[name])
+            .map(({ name, title: field }) => (
+              <FieldError key={name}>{`${field}: ${errors[name]}`}</FieldError>
+            ))}
         </View>
       )}
       {isOpen && !isReadOnly && (

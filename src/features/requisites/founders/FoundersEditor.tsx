@@ -12,6 +12,7 @@ import { spaces } from '@/ui/theme/theme';
 import type { FieldProps } from '../fields/FieldProps';
 import { FieldError } from '../fields/FieldText';
 import type { RequisitesField } from '../tables/RequisitesTable';
+import { listSentFounders } from '../prepareRequisites';
 import { FounderCard } from './FounderCard';
 
 const isDirector = ({ isManagerFounder }: FounderRecord) => !!isManagerFounder;
@@ -26,10 +27,6 @@ const createFounder = (fields: readonly RequisitesField[]) =>
     fields.map(({ name, dropdownVariants }) => [name, dropdownVariants?.[0].value ?? '']),
   ) as unknown as FounderRecord;
 
-/** The marketplace answers about founders by their places, and then by their fields. */
-const errorsOf = (errors: unknown, index: number) =>
-  (errors as Record<number, Record<string, string>> | undefined)?.[index] ?? {};
-
 /** The founders of a Kazakh company. Its director is usually the first of them, and has told their data already. */
 export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps) {
   const { record } = form;
@@ -37,8 +34,11 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
   // Like other fields, they are closed once the marketplace holds them.
   const isReadOnly = form.isEditMode && Array.isArray(held) && held.length > 0;
   const founders = (record[name] ?? []) as FounderRecord[];
-  const errors = form.errors[name];
+  const error = form.errors[name];
+  /** By the places in what was sent. They hold until a founder is changed. */
+  const errors = (error && form.entryErrors?.[name]) || {};
   const hasDirector = founders.some(isDirector);
+  const sentPlaces = listSentFounders(record).map(({ place }) => place);
   const change = (list: FounderRecord[]) => form.set(list, name);
 
   const open = useEffectEvent(() => {
@@ -74,15 +74,16 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
             }
             isSimple={isSummary}
             isReadOnly={isReadOnly}
-            errors={errorsOf(errors, index)}
+            errors={errors[sentPlaces.indexOf(index)] ?? {}}
             onChange={(value, field) =>
               change(founders.map((one, place) => (place === index ? { ...one, [field]: value } : one)))
             }
+            testID={`founder_${index + 1}`}
             onRemove={() => change(founders.filter((_, place) => place !== index))}
           />
         );
       })}
-      <FieldError>{typeof errors === 'string' ? errors : undefined}</FieldError>
+      <FieldError>{Object.keys(errors).length > 0 ? undefined : error}</FieldError>
       {!isReadOnly && (
         <Button
           kind="outlined"
