@@ -6,10 +6,10 @@ import {
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { isAuthReady } from '@/store/auth/selectors';
-import { createAppStore } from '@/store/createAppStore';
-import { accountSet } from '@/store/financeNew/financeActions';
-import { getFinanceAccountEdits } from '@/store/financeNew/selectors';
+import { createAppStore, type AppStore } from '@/store/createAppStore';
+import { accountSet, requisitesOf } from '@/store/financeNew/financeActions';
 import { sliceReducers } from '@/store/sliceReducers';
+import { getTouched } from '@/store/unfinished/unfinishedWork';
 
 jest.mock('@/platform/storage', () => {
   const items = new Map<string, string>();
@@ -127,16 +127,21 @@ test('a logout ends the kept session, and a new installation one of an earlier',
   expect(await secureStorage.getItem('session.token')).toBeNull();
 });
 
-test('half-filled requisites outlive the process, but not a logout', async () => {
+const readTyped = (store: AppStore) => getTouched(store.getState(), requisitesOf());
+
+test('half-filled requisites outlive the process, and wait for their user through a logout', async () => {
   const first = await open();
   first.dispatch(SESSION);
   first.dispatch(accountSet('rs', '40702810'));
   await soon();
   const second = await open();
-  expect(getFinanceAccountEdits(second.getState())).toEqual({ rs: '40702810' });
+  expect(readTyped(second)).toEqual({ rs: { was: '', now: '40702810' } });
   second.dispatch({ type: 'auth/LOGOUT_FULFILLED', payload: SESSION.payload });
   await soon();
-  expect(getFinanceAccountEdits((await open()).getState())).toEqual({});
+  const third = await open();
+  expect(readTyped(third)).toEqual({});
+  third.dispatch(SESSION);
+  expect(readTyped(third)).toEqual({ rs: { was: '', now: '40702810' } });
 });
 
 test('without a secure storage everything else is kept', async () => {

@@ -44,7 +44,6 @@ const PERSISTED_SLICES = [
   'unfinished',
   'permissions',
   'rentInitialModal',
-  'requisitesEdits',
   'vorly',
   'ordersSmsDelay',
   'workplace',

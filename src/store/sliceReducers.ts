@@ -26,7 +26,6 @@ import { qvDelivery } from '@/store/qvDelivery/reducer';
 import { rateModal } from '@/store/rateModal/reducer';
 import { registration } from '@/store/registration/reducer';
 import { rentInitialModal } from '@/store/rentInitialModal/reducer';
-import { requisitesEdits } from '@/store/requisitesEdits/reducer';
 import { role } from '@/store/role/reducer';
 import { schedule } from '@/store/schedule/reducer';
 import { setting } from '@/store/setting/reducer';
@@ -72,7 +71,6 @@ export const sliceReducers = {
   rateModal,
   registration,
   rentInitialModal,
-  requisitesEdits,
   role,
   schedule,
   setting,

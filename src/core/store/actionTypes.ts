@@ -106,7 +106,6 @@ export const FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR = 'finance/WITHDRAW_CLEAN_LIMIT_
 export const FINANCE_FETCH_BR_ADDRESS_AUTOCOMPLETE = 'finance/FINANCE_FETCH_BR_ADDRESS_AUTOCOMPLETE';
 
 // finance/account/
-export const FINANCE_ACCOUNT_FORGET_EDITS = 'finance/account/FORGET_EDITS';
 export const FINANCE_ACCOUNT_SET = 'finance/account/SET';
 export const FINANCE_ACCOUNT_UPDATE = 'finance/account/UPDATE';
 

@@ -1,21 +1,21 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import {
   accountAutocompleteApply,
   accountAutocompleteFetch,
-  accountForgetEdits,
   accountSet,
-  accountUpdate,
+  requisitesOf,
 } from '@/store/financeNew/financeActions';
 import {
   getFinanceAccount,
   getFinanceAccountAutocompleteData,
-  getFinanceAccountEdits,
   getFinanceAccountUpdateStatus,
 } from '@/store/financeNew/selectors';
+import { requisitesEntry } from '@/store/financeNew/payoutMethodChanges';
 import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
+import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import { findMissing } from './findMissing';
@@ -35,17 +35,19 @@ const KAZAKH_COMPANY = '2';
  */
 export function useRequisitesForm(businessForm: string | undefined, isEditMode: boolean) {
   const dispatch = useAppDispatch();
-  const save = useSaving();
+  const save = useSaving(requisitesEntry);
   const account = useAppSelector(getFinanceAccount);
   const suggestions = useAppSelector(getFinanceAccountAutocompleteData);
   const status = useAppSelector(getFinanceAccountUpdateStatus);
   const isRussia = useAppSelector(isRussiaCountry);
   const hasFounders = useAppSelector(isKZCountry) && businessForm === KAZAKH_COMPANY;
 
-  const edits = useAppSelector((state) => getFinanceAccountEdits(state, businessForm));
-  const isDirty = Object.keys(edits).length > 0;
+  const {
+    values: record,
+    isTouched: isDirty,
+    forget,
+  } = useUnfinished<FinanceAccount>(requisitesOf(businessForm), account);
   const [isTyped, setTyped] = useState(isDirty);
-  const record = useMemo(() => ({ ...account, ...edits }), [account, edits]);
   const table = useAppSelector((state) => findRequisitesTable(state, businessForm, record));
 
   const suggest = useDebounce((text: string, name: string) => {
@@ -105,7 +107,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   // A half-filled form waits for its user, and so does one whose answer is on its way: it may be a refusal. Whoever
   // leaves a complete one has been asked whether to save it.
   const leave = useEffectEvent(() => {
-    if ((isFilled && !status.isFetching) || !isTyped) dispatch(accountForgetEdits(businessForm));
+    if ((isFilled && !status.isFetching) || !isTyped) forget();
   });
   useEffect(() => () => leave(), []);
 
@@ -135,7 +137,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     /** Whether the marketplace has stored all. */
     save: async () => {
       const sent = prepareRequisites(record, businessForm, hasFounders);
-      if (!(await save(accountUpdate(sent), table))) return false;
+      if (!(await save(sent, table))) return false;
       setTyped(false);
       return true;
     },

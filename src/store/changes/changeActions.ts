@@ -83,10 +83,10 @@ const isOpen = (id: string): AppThunk<boolean> => {
   };
 };
 
-const tellUsually = (ending: Ending): AppThunk =>
-  tellSeen(() => {
-    if (ending.status !== 'done') tellFailure(ending.status === 'refused' ? ending.error.msg : undefined);
-  });
+/** Says in the usual words that something was refused or not done. */
+export const tellEnding = (ending: Ending) => {
+  if (ending.status !== 'done') tellFailure(ending.status === 'refused' ? ending.error.msg : undefined);
+};
 
 /** Told once: by the screen that shows the matter or, when the user is elsewhere, by the change itself. */
 const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> => {
@@ -96,7 +96,7 @@ const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> =>
     dispatch({ type: CHANGES_ENDED, payload: id });
     const watcher = watchers.get(id)?.findLast((one) => one.isOpen());
     if (watcher) watcher.onEnd(ending as Ending<never>);
-    else dispatch((change.tell ?? tellUsually)(ending, mark));
+    else dispatch(change.tell ? change.tell(ending, mark) : tellSeen(() => tellEnding(ending)));
     return ending;
   };
 };

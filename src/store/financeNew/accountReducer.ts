@@ -88,7 +88,7 @@ export const account = combineReducers({
     NO_REQUISITES,
     take(stored, ({ requisites: account }) => account),
   ),
-  /** As the form begins with them. What is typed there is no requisite of the shop yet: it stands in `requisitesEdits`. */
+  /** As the form begins with them. What is typed there is no requisite of the shop yet. */
   value: createReducer<FinanceAccount>(
     NO_REQUISITES,
     take(stored, ({ requisites: account }) => account && withDocumentType(account)),

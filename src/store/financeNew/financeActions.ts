@@ -1,12 +1,11 @@
 import {
   FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
-  FINANCE_ACCOUNT_FORGET_EDITS,
   FINANCE_ACCOUNT_SET,
   FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { fetchDirectly } from '@/store/fetchDirectly';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
@@ -24,7 +23,7 @@ import {
   tradeRegisterUpdate,
   withdrawal,
 } from '@/store/financeNew/financeRequests';
-import { getFinanceAccountFetchStatus, isFinanceHistoryFetching } from '@/store/financeNew/selectors';
+import { getFinanceAccount, isFinanceHistoryFetching } from '@/store/financeNew/selectors';
 import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
 import type {
   FinanceAccount,
@@ -32,9 +31,9 @@ import type {
   FinanceResult,
   PayoutMethod,
 } from '@/store/financeNew/types';
-import { sendChange } from '@/store/sendChange';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
+import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
 
 type Answered = Promise<Outcome<FinanceResult> | undefined>;
 
@@ -59,28 +58,20 @@ export const fetchAdditional =
     return dispatch(historyPage({ endpoint: `finance/?${query}` }, { offset }));
   };
 
-const change = (request: RequestAction<FinanceResult>) =>
-  sendChange(request, {
-    isUnderWay: (state) => getFinanceAccountFetchStatus(state).isLoading,
-    request: fetchAll,
-  });
-
 export const cardUpdate = ({ number, card_holder }: { number: string; card_holder: string }) =>
-  change(card({ endpoint: 'finance/addCard/', data: encodeForm({ number, card_holder }) }));
+  card({ endpoint: 'finance/addCard/', data: encodeForm({ number, card_holder }) });
 
 export const paypalUpdate = (address: string) =>
-  change(paypal({ endpoint: 'finance/addPaypal/', data: encodeForm({ paypal: address }) }));
+  paypal({ endpoint: 'finance/addPaypal/', data: encodeForm({ paypal: address }) });
 
 export const chosenUpdate = (method: PayoutMethod) =>
-  change(payoutMethod({ endpoint: 'finance/changeWithdrawalMethod/', data: encodeForm({ method }) }));
+  payoutMethod({ endpoint: 'finance/changeWithdrawalMethod/', data: encodeForm({ method }) });
 
 /** Asks for a payout. A refusal is told at once; a card that takes no more has a screen of its own for it. */
 export const withdrawSum =
   (sum: string): AppThunk<Answered> =>
   async (dispatch) => {
-    const outcome = await dispatch(
-      change(withdrawal({ endpoint: 'finance/withdraw/', data: encodeForm({ sum }) })),
-    );
+    const outcome = await dispatch(withdrawal({ endpoint: 'finance/withdraw/', data: encodeForm({ sum }) }));
     const error = didSucceed(outcome) ? undefined : getFirstError({ payload: outcome?.value });
     if (error && error.code !== CARD_LIMIT_REACHED) dialogs.alert(error.msg);
     return outcome;
@@ -88,17 +79,19 @@ export const withdrawSum =
 
 export const cleanWithdrawLimitError = () => ({ type: FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR });
 
-/** Changes a field of the requisites that a form of business asks for. */
-export const accountSet = (key: string, value: FinanceAccountValue, form = '') => ({
-  type: FINANCE_ACCOUNT_SET,
-  payload: { key, value, form },
-});
+/** What was typed into the requisites of one form of business isn't sent with another. */
+export const requisitesOf = (form = '') => `requisites/${form}`;
 
-/** The user has left the form without saving it. */
-export const accountForgetEdits = (form = '') => ({ type: FINANCE_ACCOUNT_FORGET_EDITS, payload: form });
+/** Changes a field of the requisites that a form of business asks for. */
+export const accountSet =
+  (key: string, value: FinanceAccountValue, form?: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch({ type: FINANCE_ACCOUNT_SET, payload: { key } });
+    dispatch(unfinishedWork.keep(requisitesOf(form), { [key]: value }, getFinanceAccount(getState())));
+  };
 
 export const accountUpdate = (account: FinanceAccount) =>
-  change(requisites({ endpoint: 'finance/addLegalInfo/', data: encodeForm(account) }));
+  requisites({ endpoint: 'finance/addLegalInfo/', data: encodeForm(account) });
 
 const SHORTEST_TERM = 3;
 
@@ -117,10 +110,12 @@ export const accountAutocompleteFetch = (text: string, mode: string) => {
 };
 
 /** Takes over the requisites of a chosen suggestion. */
-export const accountAutocompleteApply = (data: FinanceAccount, form = '') => ({
-  type: FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY,
-  payload: { data, form },
-});
+export const accountAutocompleteApply =
+  (data: FinanceAccount, form?: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch({ type: FINANCE_ACCOUNT_AUTOCOMPLETE_APLLY, payload: { data } });
+    dispatch(unfinishedWork.keep(requisitesOf(form), data, getFinanceAccount(getState())));
+  };
 
 export const fetchAccountExtended = () =>
   tradeRegister({ endpoint: 'finance/getShopLegalInfo/', method: 'get' });

@@ -4,6 +4,7 @@ import { defineChange, type Ending } from '@/store/changes/defineChange';
 import { tellFailure } from '@/core/request/tellFailure';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
+import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
 import type { FinanceHistoryDay } from '@/store/financeNew/types';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
@@ -54,6 +55,7 @@ export const payout = defineChange({
   send: (sum: string) => withdrawSum(sum),
   mark: (sum) => sum,
   read: () => fetchAll(true),
+  isBeingRead: (state) => getFinanceAccountFetchStatus(state).isLoading,
   note: ({ history }, sum) => listPayouts(history, sum),
   find: ({ history }, sum, before) => hasNewPayout(before, listPayouts(history, sum)),
   isKept: true,

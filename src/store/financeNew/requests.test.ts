@@ -14,9 +14,11 @@ import {
   fetchBRAddressesList,
   fetchBRBankList,
   paypalUpdate,
+  requisitesOf,
   updateAccountExtended,
   withdrawSum,
 } from '@/store/financeNew/financeActions';
+import { methodChoice, requisitesEntry } from '@/store/financeNew/payoutMethodChanges';
 import {
   ruSelfEmployed_checkBanStatus,
   ruSelfEmployed_checkStatus,
@@ -32,7 +34,6 @@ import {
   getEuPartnershipCountries,
   getFinanceAccount,
   getFinanceAccountAutocompleteData,
-  getFinanceAccountEdits,
   getFinanceAccountBasic,
   getFinanceAccountExtendedFields,
   getFinanceAccountFetchStatus,
@@ -54,6 +55,8 @@ import {
   isFinanceHistoryFetching,
 } from '@/store/financeNew/selectors';
 import type { FounderRecord } from '@/store/financeNew/types';
+import { send } from '@/store/changes/changeActions';
+import { getTouched, putTogether } from '@/store/unfinished/unfinishedWork';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { requestOf } from '@/test/requestOf';
@@ -62,6 +65,9 @@ jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
 const shop = freshShop();
 const { read } = shop;
+
+const readTyped = (form?: string) =>
+  read((state) => putTogether(getFinanceAccount(state), getTouched(state, requisitesOf(form))));
 
 const PAGE = { order: 'asc', limit: '14' };
 
@@ -123,15 +129,15 @@ test('a page of history that is on its way comes also when another screen asks f
   expect(read(getFinanceHistory).items).toHaveLength(14);
 });
 
-test('what was read before a payout does not bring the old balance back', async () => {
-  await shop.dispatch(fetchAll(true));
+test('what was asked for before a change does not bring the former state back', async () => {
+  await shop.dispatch(fetchAll());
   await marketplace.control({
-    next: { endpoint: 'finance/', result: { balance: '1284.60' }, delay: 300 },
+    next: { endpoint: 'finance/', result: { types: { chosenType: 'rs' } }, delay: 300 },
   });
   const reading = shop.dispatch(fetchAll());
-  await shop.dispatch(withdrawSum('400'));
+  await shop.dispatch(send(methodChoice, 'card'));
   expect(await reading).toMatchObject({ isOutdated: true });
-  expect(read(getFinanceDetails).balance).toBe('884.60');
+  expect(read(getFinanceChosen)).toBe('card');
 });
 
 test('a payout that got lost fails', async () => {
@@ -168,7 +174,7 @@ test('requisites are stored, or come back with what is wrong with each field', a
   shop.dispatch(accountSet('legal_name', 'Fern & Co'));
   shop.dispatch(accountSet('email', 'nobody'));
   const founders = [{ full_name: 'Ada' }, { full_name: 'Bo' }] as FounderRecord[];
-  const typed = () => ({ ...read(getFinanceAccount), ...read(getFinanceAccountEdits) });
+  const typed = () => readTyped();
   expect(await requestOf(() => shop.dispatch(accountUpdate({ ...typed(), founders })))).toMatchObject({
     to: 'POST main finance/addLegalInfo/',
     body: { legal_name: 'Fern & Co', founders, kpp: '', nao: '0' },
@@ -196,15 +202,32 @@ test('requisites are stored, or come back with what is wrong with each field', a
   });
 });
 
-test('what was typed outlives a new reading, until it is saved', async () => {
+test('what was typed outlives a new reading, until it is saved or the marketplace knows better', async () => {
+  await shop.dispatch(fetchAll());
   shop.dispatch(accountSet('rs', '40702810'));
+  shop.dispatch(accountSet('bank', 'Mine'));
   await shop.dispatch(fetchAll());
   expect(read(getFinanceAccount)).not.toMatchObject({ rs: '40702810' });
-  expect(read(getFinanceAccountEdits)).toEqual({ rs: '40702810' });
+  expect(readTyped()).toMatchObject({ rs: '40702810', bank: 'Mine' });
   // Another form of business has other fields.
-  expect(read((state) => getFinanceAccountEdits(state, '6'))).toEqual({});
-  await shop.dispatch(accountUpdate({ ...read(getFinanceAccount), ...read(getFinanceAccountEdits) }));
-  expect(read(getFinanceAccountEdits)).toEqual({});
+  expect(readTyped('6')).toBe(read(getFinanceAccount));
+
+  // The support has entered the right number meanwhile.
+  await shop.dispatch(accountUpdate({ ...read(getFinanceAccount), rs: '777' }));
+  expect(readTyped()).toMatchObject({ rs: '777', bank: 'Mine' });
+  await shop.dispatch(send(requisitesEntry, readTyped()));
+  expect(read(getFinanceAccount)).toMatchObject({ rs: '777', bank: 'Mine' });
+  expect(readTyped()).toBe(read(getFinanceAccount));
+});
+
+test('a way to be paid whose answer is lost shows as the marketplace has it', async () => {
+  await shop.dispatch(fetchAll());
+  // The server does it, and then the connection breaks.
+  await marketplace.control({ next: { endpoint: 'finance/changeWithdrawalMethod/', body: '' } });
+  const choosing = shop.dispatch(send(methodChoice, 'card'));
+  await shop.dispatch(chosenUpdate('card'));
+  expect(await choosing).toEqual({ status: 'done' });
+  expect(read(getFinanceChosen)).toBe('card');
 });
 
 test('the trade register entry is stored beside the requisites', async () => {
@@ -247,7 +270,7 @@ test('requisites are suggested from the third character on', async () => {
   expect(await ask('12345', 'kpp')).toBeUndefined();
 
   shop.dispatch(accountAutocompleteApply({ inn: '1', legal_name: 'Fern' }));
-  expect(read(getFinanceAccountEdits)).toEqual({ inn: '1', legal_name: 'Fern' });
+  expect(readTyped()).toMatchObject({ inn: '1', legal_name: 'Fern' });
 });
 
 test('suggestions for an older text, or for a field that is empty again, are not shown', async () => {

@@ -8,36 +8,34 @@ import {
   FINANCE_RU_SELFEMPLOYED_NOTIF_READ,
   FINANCE_RU_SELFEMPLOYED_SEND_REQUEST,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type { ApprovalPage, TaxNotice } from '@/store/financeNew/types';
-
-interface BindingCheck {
-  request_status?: string;
-  title?: string;
-  text?: string;
-}
-
-interface BanCheck {
-  success: boolean;
-  error?: string | number;
-  title?: string;
-}
+import { anything, flag, id, integer, list, or, record, text } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import { approvalPageContent, taxNotice, type TaxNotice } from '@/store/financeNew/types';
 
 interface NoticeMeta {
   id: TaxNotice['notification_id'];
 }
 
-export const bindingRequest = defineRequest(FINANCE_RU_SELFEMPLOYED_SEND_REQUEST);
-export const bindingCheck = defineRequest<BindingCheck>(FINANCE_RU_SELFEMPLOYED_CHECK_STATUS);
-export const banCheck = defineRequest<BanCheck>(FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS);
-/** How the shop approves the binding with the tax service. */
-export const approvalPage = defineRequest<Partial<ApprovalPage>>(FINANCE_RU_SELFEMPLOYED_FETCH_APPROVE_PAGE);
-
-export const notices = defineRequest<{ items?: TaxNotice[]; count_of_unread?: number }>(
-  FINANCE_RU_SELFEMPLOYED_NOTIF_FETCH,
+export const bindingRequest = defineRequest(FINANCE_RU_SELFEMPLOYED_SEND_REQUEST, anything);
+export const bindingCheck = defineRequest(
+  FINANCE_RU_SELFEMPLOYED_CHECK_STATUS,
+  record({ request_status: text, title: text, text }),
 );
-export const noticeReading = defineRequest<unknown, NoticeMeta>(FINANCE_RU_SELFEMPLOYED_NOTIF_READ);
-export const noticeRemoval = defineRequest<unknown, NoticeMeta>(FINANCE_RU_SELFEMPLOYED_NOTIF_DELETE);
-export const unreadNotices = defineRequest<{ have_unread?: boolean }>(
+export const banCheck = defineRequest(
+  FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS,
+  record({ success: or(flag, false), error: id, title: text }),
+);
+/** How the shop approves the binding with the tax service. */
+export const approvalPage = defineRequest(FINANCE_RU_SELFEMPLOYED_FETCH_APPROVE_PAGE, approvalPageContent);
+
+export const notices = defineRequest(
+  FINANCE_RU_SELFEMPLOYED_NOTIF_FETCH,
+  record({ items: list(taxNotice), count_of_unread: integer }),
+);
+const ofNotice = { meta: telling<NoticeMeta>() };
+export const noticeReading = defineRequest(FINANCE_RU_SELFEMPLOYED_NOTIF_READ, anything, ofNotice);
+export const noticeRemoval = defineRequest(FINANCE_RU_SELFEMPLOYED_NOTIF_DELETE, anything, ofNotice);
+export const unreadNotices = defineRequest(
   FINANCE_RU_SELFEMPLOYED_NOTIF_GET_UNREAD_COUNT,
+  record({ have_unread: flag }),
 );

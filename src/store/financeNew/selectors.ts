@@ -1,15 +1,10 @@
 import { createSelector } from 'reselect';
 
 import { withoutRemoved } from '@/core/store/removal';
-import type { FinanceAccount } from '@/store/financeNew/types';
 import type { RootState } from '@/store/types';
-
-const NO_EDITS: FinanceAccount = {};
 
 export const getFinanceAccount = (state: RootState) => state.financeNew.account.value;
 export const getFinanceAccountBasic = (state: RootState) => state.financeNew.account.basicValue;
-export const getFinanceAccountEdits = (state: RootState, form = '') =>
-  state.requisitesEdits[form] ?? NO_EDITS;
 export const getFinanceAccountExtendedFields = (state: RootState) => state.financeNew.account.extendedFields;
 export const getFinanceAccountAutocompleteData = (state: RootState) => state.financeNew.account.autocomplete;
 export const getFinanceAccountUpdateStatus = (state: RootState) => state.financeNew.account.updateStatus;

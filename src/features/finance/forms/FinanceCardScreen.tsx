@@ -1,10 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { useSending } from '@/store/changes/useSending';
 import { cardUpdate } from '@/store/financeNew/financeActions';
-import { getFinanceCard, getFinanceCardStatus } from '@/store/financeNew/selectors';
+import { cardEntry } from '@/store/financeNew/payoutMethodChanges';
+import { getFinanceCard } from '@/store/financeNew/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/texts/Text';
@@ -21,10 +24,10 @@ const LONGEST_SHOWN = 23;
 export function FinanceCardScreen() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(getFinanceCard);
-  const status = useAppSelector(getFinanceCardStatus);
+  const sending = useSending(cardEntry, { isOpen: useNavigation().isFocused });
   const [number, setNumber] = useState('');
   const [holder, setHolder] = useState('');
-  const request = cardUpdate({ number, card_holder: holder });
+  const entry = { number, card_holder: holder };
   return (
     <PayoutForm
       saved={
@@ -35,10 +38,10 @@ export function FinanceCardScreen() {
       title={t('reg.card_title')}
       isFilled={isCardNumberValid(number) && holder.length >= SHORTEST_HOLDER}
       isEmpty={!number && !holder}
-      status={status}
-      request={request}
+      sending={sending}
+      sent={entry}
       // The marketplace hears that the shop goes on without a card; nobody waits for what it says.
-      onSkip={() => void dispatch(request).catch(() => undefined)}
+      onSkip={() => void dispatch(cardUpdate(entry)).catch(() => undefined)}
     >
       <View style={styles.fields}>
         <Input
@@ -49,7 +52,7 @@ export function FinanceCardScreen() {
           maxLength={LONGEST_SHOWN}
           value={formatCardNumber(number)}
           onChange={(text) => setNumber(withoutBlanks(text))}
-          editable={!status.isFetching}
+          editable={!sending.isBusy}
           testID="input_card_number"
         />
         <Input
@@ -59,7 +62,7 @@ export function FinanceCardScreen() {
           autoCorrect={false}
           value={holder}
           onChange={setHolder}
-          editable={!status.isFetching}
+          editable={!sending.isBusy}
           testID="input_card_holder"
         />
         <View style={styles.safety}>

@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { isEmailValid } from '@/core/texts/isEmailValid';
 import { t } from '@/core/texts/i18n';
-import { paypalUpdate } from '@/store/financeNew/financeActions';
+import { useSending } from '@/store/changes/useSending';
+import { paypalEntry } from '@/store/financeNew/payoutMethodChanges';
 import { getFinancePaypal, getFinancePaypalStatus } from '@/store/financeNew/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
@@ -13,7 +15,8 @@ import { PayoutForm } from './PayoutForm';
 /** The PayPal account that the shop is paid to. */
 export function FinancePaypalScreen() {
   const saved = useAppSelector(getFinancePaypal);
-  const status = useAppSelector(getFinancePaypalStatus);
+  const { hasError } = useAppSelector(getFinancePaypalStatus);
+  const sending = useSending(paypalEntry, { isOpen: useNavigation().isFocused });
   const [address, setAddress] = useState('');
   return (
     <PayoutForm
@@ -21,8 +24,8 @@ export function FinancePaypalScreen() {
       title={t('reg.paypal_title')}
       isFilled={isEmailValid(address)}
       isEmpty={!address}
-      status={status}
-      request={paypalUpdate(address)}
+      sending={sending}
+      sent={address}
     >
       <Input
         title="email"
@@ -34,8 +37,8 @@ export function FinancePaypalScreen() {
         value={address}
         // Keyboards put a blank behind what they complete.
         onChange={(text) => setAddress(withoutBlanks(text))}
-        hasError={status.hasError}
-        editable={!status.isFetching}
+        hasError={hasError}
+        editable={!sending.isBusy}
         testID="input_paypal"
       />
     </PayoutForm>

@@ -1,51 +1,46 @@
 import type { ReactNode } from 'react';
 
-import { didSucceed, getFirstError } from '@/core/request/envelope';
-import type { SubmitStatus } from '@/core/store/reducerToolkit';
-import type { Outcome } from '@/core/store/types';
+import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
-import type { FinanceResult } from '@/store/financeNew/types';
-import type { AppThunk } from '@/store/types';
+import type { Ending } from '@/store/changes/defineChange';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
 import { RoadFrame } from '../RoadFrame';
-import { usePayoutRequest } from '../usePayoutRequest';
 import { usePayoutRoad } from '../usePayoutRoad';
 
-interface Props {
+interface Props<Sent> {
   /** What is saved already. */
   saved?: { title: string; value: string };
   title: string;
   /** What was typed can be sent. */
   isFilled: boolean;
   isEmpty: boolean;
-  status: SubmitStatus;
-  request: AppThunk<Promise<Outcome<FinanceResult> | undefined>>;
+  /** Its sending, and what goes out. */
+  sending: { isBusy: boolean; send: (sent: Sent) => Promise<Ending | undefined> };
+  sent: Sent;
   /** A new shop goes on without having typed anything. */
   onSkip?: () => void;
   children: ReactNode;
 }
 
-const always = () => true;
-
 const tellMistake = (reason?: string) =>
   dialogs.alert(t('reg.card_error'), reason || t('reg.card_error_desc'), [{ text: t('common.ok') }]);
 
 /** A card or an address that the shop is paid to: a step of the registration, or a screen of the settings. */
-export function PayoutForm(props: Props) {
-  const { saved, title, isFilled, isEmpty, status, request, onSkip, children } = props;
+export function PayoutForm<Sent>(props: Props<Sent>) {
+  const { saved, title, isFilled, isEmpty, sending, sent, onSkip, children } = props;
   const { isRegistration, finish } = usePayoutRoad();
-  const send = usePayoutRequest({ isExplained: always });
 
   const submit = async () => {
     if (isFilled) {
-      const answer = await send(request);
-      if (didSucceed(answer)) finish();
-      else if (answer) tellMistake(getFirstError({ payload: answer.value })?.msg);
+      const ending = await sending.send(sent);
+      if (ending?.status === 'done') finish();
+      if (ending?.status === 'refused') tellMistake(ending.error.msg);
+      if (ending?.status === 'notDone') tellFailure();
     } else if (isEmpty) {
       onSkip?.();
       finish();
@@ -54,7 +49,7 @@ export function PayoutForm(props: Props) {
     }
   };
   useHeaderSubmit({
-    ...status,
+    isFetching: sending.isBusy,
     isSuccessful: false,
     isFilled,
     isDirty: !isEmpty,
@@ -65,7 +60,7 @@ export function PayoutForm(props: Props) {
     <RoadFrame>
       <FormScreenLayout
         isFilled={isRegistration || isFilled}
-        isFetching={status.isFetching}
+        isFetching={sending.isBusy}
         btnSubmitTitle={t(isRegistration ? 'common.next' : 'common.save')}
         onSubmit={() => void submit()}
         submitTestID="btn_payout_save"

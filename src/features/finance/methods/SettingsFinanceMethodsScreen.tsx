@@ -1,10 +1,13 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { SELF_EMPLOYED } from '@/features/requisites/SELF_EMPLOYED';
-import { chosenUpdate, fetchAll } from '@/store/financeNew/financeActions';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { fetchAll } from '@/store/financeNew/financeActions';
+import { methodChoice } from '@/store/financeNew/payoutMethodChanges';
 import { getFinanceAccount, getFinanceChosen, hasFinanceAccount } from '@/store/financeNew/selectors';
 import type { PayoutMethod } from '@/store/financeNew/types';
 import { useAppSelector } from '@/store/hooks';
@@ -22,7 +25,6 @@ import { PaymentDetailsPicture } from '../PaymentDetailsPicture';
 import { getBindingRoute } from '../selfEmployed/getBindingRoute';
 import { RuSelfemployedNotifBell } from '../selfEmployed/RuSelfemployedNotifBell';
 import { useBindingChecks } from '../selfEmployed/useBindingChecks';
-import { usePayoutRequest } from '../usePayoutRequest';
 import { isPaidElsewhere, listPayoutMethods } from './listPayoutMethods';
 
 const FORMS = {
@@ -37,7 +39,11 @@ const bell = <RuSelfemployedNotifBell />;
 export function SettingsFinanceMethodsScreen() {
   useScreenHeader({ title: t('settings.account'), right: bell });
   const { navigate, replace } = useAppNavigation();
-  const send = usePayoutRequest();
+  // The mark moves once the server has taken the choice: until then there is no other one.
+  const { isBusy: isChoosing, send: choose } = useSending(methodChoice, {
+    isOpen: useNavigation().isFocused,
+    onEnd: tellEnding,
+  });
   const rows = useAppSelector(listPayoutMethods);
   const chosen = useAppSelector(getFinanceChosen);
   const hasCity = !!useAppSelector(getShopAddressCity);
@@ -47,14 +53,7 @@ export function SettingsFinanceMethodsScreen() {
   const form = useAppSelector((state) => getFinanceAccount(state).business_form) as string | undefined;
   const finance = useLoading(fetchAll());
   const isChecking = useBindingChecks();
-  const [isChoosing, setChoosing] = useState(false);
 
-  // The mark moves once the server has taken the choice: until then there is no other one.
-  const choose = async (method: PayoutMethod) => {
-    setChoosing(true);
-    await send(chosenUpdate(method));
-    setChoosing(false);
-  };
   const edit = (method: PayoutMethod) => {
     const route = (form === SELF_EMPLOYED && bindingRoute) || FORMS[method];
     navigate(route, { mode: 'edit', business_form: form });

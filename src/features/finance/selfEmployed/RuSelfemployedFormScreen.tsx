@@ -1,12 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed, getFirstError } from '@/core/request/envelope';
-import type { Outcome } from '@/core/store/types';
 import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
-import { ruSelfEmployed_sendRequest } from '@/store/financeNew/ruSelfemployedActions';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { bindingWish } from '@/store/financeNew/payoutMethodChanges';
 import { getFinanceAccount, getRuSEData } from '@/store/financeNew/selectors';
 import { RU_FNS_BAN_STATUS } from '@/store/financeNew/types';
 import { useAppSelector } from '@/store/hooks';
@@ -22,14 +23,10 @@ import { useLasting } from '@/ui/time/useLasting';
 
 import { withoutBlanks } from '../forms/cardNumber';
 import { usePayoutParams } from '../usePayoutParams';
-import { usePayoutRequest } from '../usePayoutRequest';
 import { BanNotes } from './BanNotes';
 import { BecomeSelfEmployedLink } from './BecomeSelfEmployedLink';
 
 const LONG = 3000;
-
-/** The tax service's reasons are texts of the form itself. */
-const isExplained = ({ value }: Outcome) => !!getFirstError({ payload: value })?.fields;
 
 /** Asks the tax service to let the marketplace issue the shop's receipts, for the first time or again. */
 export function RuSelfemployedFormScreen() {
@@ -38,16 +35,15 @@ export function RuSelfemployedFormScreen() {
   const { inn } = useAppSelector(getFinanceAccount);
   const { error, hasBan, banStatus, banTitle } = useAppSelector((state) => getRuSEData(state).fns);
   const [taxNumber, setTaxNumber] = useState(() => String(inn ?? ''));
-  const [isSending, setSending] = useState(false);
+  const { isBusy: isSending, send } = useSending(bindingWish, {
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
+      if (ending.status === 'done') replace('RuSelfemployedTicket', params);
+      // The tax service's reasons are texts of the form itself.
+      else if (ending.status === 'notDone' || !ending.error.fields) tellEnding(ending);
+    },
+  });
   const isLong = useLasting(isSending, LONG);
-  const send = usePayoutRequest({ isExplained });
-
-  const submit = async () => {
-    setSending(true);
-    const answer = await send(ruSelfEmployed_sendRequest(taxNumber));
-    setSending(false);
-    if (didSucceed(answer)) replace('RuSelfemployedTicket', params);
-  };
 
   // Who has opened a business can't be bound as self-employed.
   const canAsk = !hasBan || banStatus !== RU_FNS_BAN_STATUS.BUSINESS_OPENED;
@@ -104,7 +100,7 @@ export function RuSelfemployedFormScreen() {
             title={t('profile.requisites.connect_fns.send_btn')}
             disabled={!taxNumber.trim()}
             loading={isSending}
-            onPress={() => void submit()}
+            onPress={() => void send(taxNumber)}
             testID="btn_tax_request"
           />
         )}

@@ -64,7 +64,12 @@ function TopRow({ onSearch }: { onSearch: () => void }) {
   const title = t('orders.header_title_florist');
   return (
     <>
-      <Text role="heading" kind={title.length > SHORT_TITLE ? 'h3' : 'h1'} numberOfLines={1} style={styles.title}>
+      <Text
+        role="heading"
+        kind={title.length > SHORT_TITLE ? 'h3' : 'h1'}
+        numberOfLines={1}
+        style={styles.title}
+      >
         {title}
       </Text>
       {canSearch && (

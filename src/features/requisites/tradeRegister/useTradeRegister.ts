@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { updateAccountExtended } from '@/store/financeNew/financeActions';
+import { tradeRegisterEntry } from '@/store/financeNew/payoutMethodChanges';
 import { getFinanceAccountExtendedFields } from '@/store/financeNew/selectors';
 import type { FinanceAccount } from '@/store/financeNew/types';
 import { useAppSelector } from '@/store/hooks';
@@ -11,7 +11,7 @@ const EMPTY: FinanceAccount = { trade_number: '', trade_date: '' };
 
 /** A Belarusian shop's entry in the trade register, which is saved by itself. */
 export function useTradeRegister() {
-  const save = useSaving();
+  const save = useSaving(tradeRegisterEntry);
   const stored = useAppSelector(getFinanceAccountExtendedFields);
   const [edits, setEdits] = useState<FinanceAccount>({});
   const record = { ...EMPTY, ...stored, ...edits };
@@ -22,7 +22,7 @@ export function useTradeRegister() {
     set: (value: string, name: string) => setEdits((before) => ({ ...before, [name]: value })),
     /** Whether the marketplace has stored it. */
     save: async () => {
-      if (!(await save(updateAccountExtended(record)))) return false;
+      if (!(await save(record))) return false;
       setEdits({});
       return true;
     },
