@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, test } from './journey';
+import { control, expect, login, loseAnswer, PHONES, test, type Role } from './journey';
 
 const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const CREATION = 'product/createRange/';
@@ -203,6 +203,98 @@ test('what was being typed when the session ended waits as a draft', async ({ pa
   await page.getByLabel('Flower, greenery or packaging').fill('Lave');
   await expect(page.getByTestId('btn_start_login')).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('Lavender');
+});
+
+/** Leaves a bouquet unfinished. */
+async function beginBouquet(page: Page, name: string) {
+  await page.getByTestId('btn_products_create').click();
+  await page.getByTestId('product_group_1').click();
+  await page.getByTestId('product_type_103').click();
+  await page.getByTestId('btn_photo_skip').click();
+  await page.getByLabel('Item name*').fill(name);
+  await page.goBack();
+  await dialogButton(page, 'Save draft').click();
+  await page.reload();
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page, name)).toBeVisible();
+}
+
+async function switchBranch(page: Page, address: string) {
+  await page.getByTestId('btn_products_branch').click();
+  await page.getByRole('radio', { name: address }).click();
+  await expect(page.getByTestId('btn_products_branch')).toBeHidden();
+  await expect(page.getByTestId('orders_header')).toBeVisible();
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(page.getByTestId('btn_products_branch')).toContainText(address);
+}
+
+async function enterAs(page: Page, role: Role) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('btn_menu_profile').click();
+  await page.getByTestId('btn_logout').click();
+  await page.getByText('Yes, log out').click();
+  await page.getByTestId('btn_start_login').click();
+  await page.getByTestId('input_login').fill(PHONES[role]);
+  await page.getByText('Get code via SMS').click();
+  await page.getByTestId('input_smscode').fill('1234');
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(page.getByTestId(/^product_row_/).first()).toBeVisible();
+}
+
+test('what was begun waits for its user in its branch, and nobody else sees it', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await beginBouquet(page, 'Lavender');
+  await switchBranch(page, 'Carrer de Cuba, 31');
+  await expect(row(page, 'Lavender')).toBeHidden();
+  await switchBranch(page, 'Carrer de la Pau, 14');
+  await expect(row(page, 'Lavender')).toBeVisible();
+  await enterAs(page, 'florist');
+  await expect(row(page, 'Lavender')).toBeHidden();
+  await enterAs(page, 'director');
+  await row(page, 'Lavender').click();
+  await expect(page.getByLabel('Item name*')).toHaveValue('Lavender');
+});
+
+test('a change that was refused after its form was left is there again at the item itself', async ({
+  page,
+}) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  const open = async () => {
+    await row(page, 'Market morning').last().click();
+    await page.getByTestId('btn_product_edit').click();
+  };
+  await open();
+  await page.getByLabel('Price*').fill('71');
+  control({ next: { endpoint: 'product/updateRange/', hold: true, refuse: { msg: 'Not now' } } });
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_product_to_list').click();
+  await release('product/updateRange/');
+  await dialogButton(page, 'Ok').click();
+
+  await open();
+  await expect(page.getByLabel('Price*')).toHaveValue('71');
+  await page.getByLabel('Item name*').fill('Bouquet "Market morning, large"');
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Done')).toBeVisible();
+  await page.getByTestId('btn_product_to_list').click();
+  await expect(row(page, 'Market morning, large')).toHaveCount(1);
+  await expect(row(page, 'Market morning, large')).toContainText('€ 71');
+});
+
+test('an item whose creation was cut short by the end of the app is there once', async ({ page }) => {
+  await openCardForm(page);
+  await page.getByLabel('Price*').fill('3');
+  control({ next: { endpoint: CREATION, hold: true } });
+  await page.getByTestId('btn_product_save').click();
+  await expect.poll(() => asked(CREATION).length).toBe(1);
+  await page.reload();
+  control({ release: CREATION });
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page, 'Greeting card')).toHaveCount(1);
+  await expect(row(page, 'Greeting card')).not.toContainText('You have not filled in');
+  expect(asked(CREATION)).toHaveLength(1);
 });
 
 test('an item is changed only by its user, and the list shows its new photo', async ({ page }) => {
