@@ -20,6 +20,8 @@ type Plan = {
   hold?: boolean;
   /** Break the connection without an answer. */
   drop?: boolean;
+  /** Do what is asked for, and break the connection before the answer. */
+  lose?: boolean;
   /** HTTP status of the answer. */
   http?: number;
   /** Refuse with this error. */
@@ -113,6 +115,10 @@ async function followPlan(endpoint: string, usual: () => Promise<Outcome>): Prom
     });
   }
   if (plan.drop) return 'dropped';
+  if (plan.lose) {
+    await usual();
+    return 'dropped';
+  }
 
   const http = plan.http ?? 200;
   if ('body' in plan) return { http, body: plan.body };

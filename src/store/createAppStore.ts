@@ -33,7 +33,6 @@ const PERSISTED_SLICES = [
   'auth',
   'owner',
   'changes',
-  'chatDrafts',
   'ordersLimit',
   'floristAppointBlock',
   'late',

@@ -2,7 +2,6 @@ import { adjust } from '@/store/adjust/reducer';
 import { autocomplete } from '@/store/autocomplete/reducer';
 import { centrifuge } from '@/store/centrifuge/reducer';
 import { changes } from '@/store/changes/reducer';
-import { chatDrafts } from '@/store/chatDrafts/reducer';
 import { chats } from '@/store/chats/reducer';
 import { faq } from '@/store/faq/reducer';
 import { financeNew } from '@/store/financeNew/reducer';
@@ -47,7 +46,6 @@ export const sliceReducers = {
   autocomplete,
   centrifuge,
   changes,
-  chatDrafts,
   chats,
   faq,
   financeNew,

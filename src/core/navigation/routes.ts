@@ -1,4 +1,5 @@
 import type { HeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
+import type { Photo } from '@/platform/photos';
 
 type Id = number | string;
 
@@ -117,11 +118,7 @@ export interface RouteParamsOf {
   };
   Dispute: { id: Id };
   SupportTicket: { text?: string; type: 0 | 1 };
-  /** `photo` is the picked picture's path. `onSubmit` tells whether it was sent, or later that a lost one has arrived. */
-  PhotoForm: {
-    photo: string;
-    onSubmit: (onProgress: (share: number) => void, onFound: () => void) => Promise<boolean>;
-  };
+  PhotoForm: { chatID: Id; photo: Photo };
   FaqChats: undefined;
   Faq: { id: Id };
   AdviceArticle: { id: Id };

@@ -38,7 +38,6 @@ export const CHANGES_LOST = 'changes/LOST';
 export const CHANGES_NOTED = 'changes/NOTED';
 
 // chats/
-export const CHAT_DRAFT_KEEP = 'chatDrafts/KEEP';
 export const CHATS_REPORT = 'chats/REPORT';
 export const CHATS_RESET = 'chats/RESET';
 export const CHATS_TICKET_OPEN = 'chats/TICKET_OPEN';

@@ -1,9 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useRef, useState, useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { getAuthID } from '@/store/auth/selectors';
+import { useSending } from '@/store/changes/useSending';
+import { photographing, tellUnsent } from '@/store/chats/chatChanges';
+import { useAppSelector } from '@/store/hooks';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { Screen } from '@/ui/screens/Screen';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
@@ -13,56 +17,49 @@ import { colors, sizes, spaces } from '@/ui/theme/theme';
 
 /** A photo before it is sent. It stays until the marketplace has it, so that it can be sent again. */
 export function PhotoFormScreen() {
-  const { photo, onSubmit } = useRouteParams<'PhotoForm'>();
+  const { chatID = '', photo } = useRouteParams<'PhotoForm'>();
   const { goBack } = useAppNavigation();
-  const isFocused = useIsFocused();
+  const author = useAppSelector(getAuthID);
   /** From 0 to 1 while the photo goes out. */
-  const [share, setShare] = useState<number>();
-  const isHere = useRef(isFocused);
-  useEffect(() => {
-    isHere.current = isFocused;
-    return () => {
-      isHere.current = false;
-    };
-  }, [isFocused]);
-
-  const isSending = share !== undefined;
-  const done = useMemo(() => {
-    // Who has left meanwhile is somewhere else already.
-    const close = () => {
-      if (isHere.current) goBack();
-    };
-    const send = async () => {
+  const [share, setShare] = useState(0);
+  const { isBusy, send } = useSending(photographing, {
+    about: chatID,
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
       setShare(0);
-      const isSent = await onSubmit?.(setShare, close);
-      setShare(undefined);
-      if (isSent) close();
-    };
-    return (
+      tellUnsent(ending);
+      if (ending.status === 'done') goBack();
+    },
+  });
+
+  const done = useMemo(
+    () => (
       <View style={styles.done}>
-        {isSending ? (
+        {isBusy ? (
           <Spinner />
         ) : (
-          <TextLink onPress={() => void send()} testID="btn_photo_done">
+          <TextLink
+            onPress={() => photo && send({ chatID, author, photo, onProgress: setShare })}
+            testID="btn_photo_done"
+          >
             {t('common.done')}
           </TextLink>
         )}
       </View>
-    );
-  }, [goBack, isSending, onSubmit]);
+    ),
+    [author, chatID, isBusy, photo, send],
+  );
   useScreenHeader({ title: t('chats.upload_image'), right: done });
 
   return (
     <Screen edges={['bottom']}>
       <Image
-        source={{ uri: photo }}
+        source={{ uri: photo?.path }}
         resizeMode="contain"
         aria-label={t('chats.photo_label')}
         style={styles.photo}
       />
-      <View style={styles.foot}>
-        {isSending && <SentShare share={share} label={t('chats.upload_image')} />}
-      </View>
+      <View style={styles.foot}>{isBusy && <SentShare share={share} label={t('chats.upload_image')} />}</View>
     </Screen>
   );
 }

@@ -26,8 +26,11 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   isBeingRead?: (state: RootState) => boolean;
   /** What must be known of the matter before the change, to tell it from others like it. It is read right before. */
   note?: (found: Found, mark: Mark) => Note;
-  /** What the change has brought about, or true; nothing when the marketplace doesn't show it. */
-  find: (found: Found, mark: Mark, note: Note) => Result | true | undefined | false;
+  /**
+   * What the change has brought about, or true; nothing when the marketplace doesn't show it, and null when what was
+   * read doesn't tell.
+   */
+  find: (found: Found, mark: Mark, note: Note) => Result | boolean | undefined | null;
   /** It is looked for also after the app was ended in between. */
   isKept?: boolean;
   /** What follows from how it ended, whoever hears of it. */

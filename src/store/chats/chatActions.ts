@@ -29,6 +29,8 @@ interface FetchChatOptions {
   checkExist?: boolean;
   /** Look without reading: the messages stay unread. */
   isPreview?: boolean;
+  /** The user hasn't asked for it. */
+  isBackground?: boolean;
 }
 
 /** Nothing is asked without a chat, and nothing for a courier. */
@@ -40,6 +42,7 @@ export const CHATS_APIS_fetchChat =
       watchChatDetails = false,
       checkExist = false,
       isPreview = true,
+      isBackground = false,
     }: FetchChatOptions = {},
   ): AppThunk<Promise<Outcome<ServerChat> | undefined>> =>
   async (dispatch, getState) => {
@@ -50,7 +53,7 @@ export const CHATS_APIS_fetchChat =
     const ticket = getTicketData(getState());
     const outcome = await dispatch(
       chatRecord(
-        { endpoint: `chat/info/?${query}`, method: 'get', useAPIS: true, allowMultiple: true },
+        { endpoint: `chat/info/?${query}`, method: 'get', useAPIS: true, allowMultiple: true, isBackground },
         { chatId, isArchive, isOnline: !isPreview, newest: held?.messages[0]?.message_id },
       ),
     );

@@ -1,10 +1,14 @@
 import { isDeepEqual } from '@/core/store/isDeepEqual';
-import type { ChatItem, ChatMessage } from '@/store/chats/chatRecords';
+import type { ChatItem, ChatMessage, ChatUser } from '@/store/chats/chatRecords';
 
 const OWN_SENDERS = ['shop', 'manager'];
 
 /** The shop's own messages are never unread. */
 export const isOwnSender = (type?: string) => OWN_SENDERS.includes(type ?? '');
+
+/** Another person's messages stand on the other side, also a colleague's. */
+export const isWrittenBy = (viewer: number, user?: ChatUser) =>
+  isOwnSender(user?.type) && user?.id === viewer;
 
 /**
  * The received messages between those that have come since they were asked for and the earlier ones. Nothing when the

@@ -1,17 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
-import { CHATS_APIS_sendImage, CHATS_APIS_sendMessage, sendTypingStatus } from '@/store/chats/chatActions';
+import { getOpenChange } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { sendTypingStatus } from '@/store/chats/chatActions';
+import { photographing, tellUnsent, write, writing } from '@/store/chats/chatChanges';
 import type { ChatID } from '@/store/chats/chatRecords';
-import { isChatAPISImageFetching, isChatAPISMessageFetching } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 import { useDebounce } from '@/ui/time/useDebounce';
 
-import { useChatSending } from '../useChatSending';
-import { useTextSending } from '../useTextSending';
 import { ChatActionsButton } from './ChatActionsButton';
 import { ChatInputToolbar } from './ChatInputToolbar';
 
@@ -28,23 +29,23 @@ const TYPING_PAUSE = 1000;
 export function ChatInput({ chatID, text, onTextChanged }: Props) {
   const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const isSending = useAppSelector(isChatAPISMessageFetching);
-  const isUploading = useAppSelector(isChatAPISImageFetching);
 
   const tellTyping = useDebounce((typed: string) => {
     dispatch(sendTypingStatus(chatID, typed)).catch(() => undefined);
   }, TYPING_PAUSE);
   useEffect(() => tellTyping.cancel, [tellTyping]);
 
-  const sendText = useTextSending(chatID, tellTyping.cancel);
-
-  const sendPhoto = useChatSending(chatID);
-  const preview = (photo: Photo) =>
-    push('PhotoForm', {
-      photo: photo.path,
-      onSubmit: (onProgress, onFound) =>
-        sendPhoto(CHATS_APIS_sendImage(chatID, photo, onProgress), ({ type }) => type === 'image', onFound),
-    });
+  const { isBusy: isSending } = useSending(writing, {
+    about: chatID,
+    isOpen: useNavigation().isFocused,
+    onEnd: tellUnsent,
+  });
+  const isUploading = useAppSelector((state) => !!getOpenChange(state, photographing, chatID));
+  const sendText = () => {
+    tellTyping.cancel();
+    dispatch(write(chatID, text));
+  };
+  const preview = (photo: Photo) => push('PhotoForm', { chatID, photo });
   const access = usePhotoAccess(preview, `chat ${chatID}`, PHOTO);
 
   return (
@@ -55,7 +56,7 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
           onTextChanged(typed);
           tellTyping(typed);
         }}
-        onSend={(trimmed) => void sendText(CHATS_APIS_sendMessage(chatID, trimmed), text)}
+        onSend={sendText}
         isLoading={isSending || isUploading}
         actions={
           <ChatActionsButton

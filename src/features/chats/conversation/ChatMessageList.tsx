@@ -2,8 +2,8 @@ import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } fro
 import { StyleSheet, type FlatList } from 'react-native';
 
 import { getAuthID } from '@/store/auth/selectors';
-import type { ChatID, ChatItem, ChatMessage, ChatUser } from '@/store/chats/chatRecords';
-import { isOwnSender } from '@/store/chats/renewChat';
+import type { ChatID, ChatItem, ChatMessage } from '@/store/chats/chatRecords';
+import { isOwnSender, isWrittenBy } from '@/store/chats/renewChat';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatWholeMessages_APIS, isChatFetching_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -30,9 +30,6 @@ const MEASURING = 100;
 
 const keyOf = ({ message_id: id }: ChatMessage) => String(id);
 
-/** A colleague's messages stand on the other side, with a name. */
-const isBy = (viewer: number, user?: ChatUser) => isOwnSender(user?.type) && user?.id === viewer;
-
 export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props) {
   const whole = useAppSelector((state) => getChatWholeMessages_APIS(state, chat.id, chat.isArchive));
   // What opened a dispute is no part of the talk.
@@ -49,7 +46,7 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
         message={item}
         {...describePlace(item, messages[index + 1], messages[index - 1])}
         isFirstUnread={item.message_id === firstUnread}
-        isOwn={isBy(viewer, item.user)}
+        isOwn={isWrittenBy(viewer, item.user)}
         isTeamNamed={isClientChat || !!isDispute}
         rules={rules}
       />
@@ -103,7 +100,7 @@ function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number
 
   const [newest] = messages;
   useChange(newest?.message_id, () => {
-    if (isBy(viewer, newest?.user)) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (isWrittenBy(viewer, newest?.user)) list.current?.scrollToOffset({ offset: 0, animated: true });
   });
 
   const onScrollToIndexFailed = useCallback(

@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-import { dropUntouched, keepDraft, suggestDraft } from '@/store/chatDrafts/chatDraftActions';
-import { getChatDraft } from '@/store/chatDrafts/selectors';
+import { dropUntouched, getChatDraft, keepDraft, suggestDraft } from '@/store/chats/chatDraft';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

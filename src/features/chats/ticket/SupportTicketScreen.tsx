@@ -1,26 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
-import { keepDraft, suggestDraft } from '@/store/chatDrafts/chatDraftActions';
-import { getChatDraft } from '@/store/chatDrafts/selectors';
-import { CHATS_APIS_sendMessage } from '@/store/chats/chatActions';
-import {
-  getChatHelpID,
-  getTicketData,
-  isChatAPISMessageFetching,
-  isTicketDataUpdating,
-} from '@/store/chats/selectors';
-import { createTicket } from '@/store/chats/ticketActions';
+import { useSending } from '@/store/changes/useSending';
+import { tellUnsent, write, writing } from '@/store/chats/chatChanges';
+import { getChatDraft, keepDraft, suggestDraft } from '@/store/chats/chatDraft';
+import { getChatHelpID, getTicketData } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Input } from '@/ui/fields/Input';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
-import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
-
-import { useTextSending } from '../useTextSending';
 
 const SHORTEST_QUESTION = 10;
 
@@ -30,35 +22,32 @@ export function SupportTicketScreen() {
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
   const chatID = useAppSelector(getChatHelpID) ?? '';
-  const isOpen = useIsOpen();
-  const send = useTextSending(chatID, () => {
-    if (isOpen()) goBack();
+  const { isBusy, mark } = useSending(writing, {
+    about: chatID,
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
+      tellUnsent(ending);
+      if (ending.status === 'done') goBack();
+    },
   });
   const ticket = useAppSelector(getTicketData);
-  const isFetching = useAppSelector(
-    (state) => isTicketDataUpdating(state) || isChatAPISMessageFetching(state),
-  );
   const text = useAppSelector((state) => getChatDraft(state, chatID));
   const [showError, setShowError] = useState(false);
   useEffect(() => {
     if (beginning) dispatch(suggestDraft(chatID, beginning));
   }, [beginning, chatID, dispatch]);
 
-  const submit = async () => {
-    const question = text.trim();
-    if (question.length < SHORTEST_QUESTION) {
-      setShowError(true);
-      return;
-    }
-    await send(ticket.status ? CHATS_APIS_sendMessage(chatID, question) : createTicket(type, question), text);
+  const submit = () => {
+    if (text.trim().length < SHORTEST_QUESTION) setShowError(true);
+    else dispatch(write(chatID, text, ticket.status ? undefined : type));
   };
 
   return (
     <FormScreenLayout
       isFilled
-      isFetching={isFetching}
+      isFetching={isBusy}
       btnSubmitTitle={t('common.send')}
-      onSubmit={() => void submit()}
+      onSubmit={submit}
       submitTestID="btn_ticket_send"
       renderContent={() => (
         <View style={styles.form}>
@@ -70,7 +59,8 @@ export function SupportTicketScreen() {
             multiline
             autoGrow
             title={t('chat_support_ticket.ticket_input')}
-            value={text}
+            value={isBusy ? mark?.text : text}
+            editable={!isBusy}
             hasError={showError}
             onChange={(typed) => {
               setShowError(false);
