@@ -9,6 +9,8 @@ const NONSENSE = /Something went wrong|\bNaN\b|undefined|Invalid Date|\[object /
 
 const order = (id: number) => ({ orderUID: { id, type: 'crm' } });
 
+const PHOTO = { path: 'file:///app/photo.jpg', mime: 'image/jpeg', size: 1, width: 1, height: 1 };
+
 /** What the demo shop has to show on each route that has to be told; a route that needs no parameters isn't here. */
 const SHOWN: {
   [Name in RouteName as undefined extends RouteParamsOf[Name] ? never : Name]: RouteParamsOf[Name][];
@@ -24,7 +26,7 @@ const SHOWN: {
   Chat: [{ id: 1 }, { id: 11 }],
   Dispute: [{ id: 31 }],
   SupportTicket: [{ type: 0 }],
-  PhotoForm: [{ photo: 'file:///app/photo.jpg', onSubmit: async () => true }],
+  PhotoForm: [{ chatID: 11, photo: PHOTO }],
   Faq: [{ id: 102 }],
   AdviceArticle: [{ id: 102 }],
   ProductItemRent: [{ id: 1 }],

@@ -9,6 +9,7 @@ import {
   text,
   type Content,
 } from '@/core/answers/readers';
+import { faqArticle } from '@/store/faq/faqRequests';
 
 /** What counts as yes or no: the server writes numbers, texts and booleans. */
 export type Flag = boolean | number | string | null;
@@ -56,7 +57,7 @@ export const sessionResult = record({
   card_number: text,
   moderation: flag,
   moderation_requested: flag,
-  articles: list(anything),
+  articles: list(faqArticle),
   docs: record({ dismissed_at: text, dismiss_expire_at: text, status: integer }),
   zero_commission_blog_link: text,
   /** Only their ids are read here. */

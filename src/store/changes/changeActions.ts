@@ -118,18 +118,12 @@ const lookFor = (change: AnyChange, id: string): AppThunk<Promise<Ending | undef
       const found = await dispatch(readMatter(change, mark));
       if (!dispatch(isOpen(id))) break;
       const result = found && !isUnsent && change.find(found, mark, note);
-<<<<<<< HEAD
-      if (result) {
-        ending = dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
-      } else if (found && busyFor <= 0) ending = dispatch(end(change, id, { status: 'notDone' }));
-      else await pause(found ? busyFor : time);
-=======
       const isUnread = !found || result === null;
       dispatch({ type: CHANGES_LOST, payload: { id, isUnread } });
-      if (result) dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
-      else if (!isUnread && busyFor <= 0) dispatch(end(change, id, { status: 'notDone' }));
+      if (result) {
+        ending = dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
+      } else if (!isUnread && busyFor <= 0) ending = dispatch(end(change, id, { status: 'notDone' }));
       else await pause(isUnread ? time : busyFor);
->>>>>>> 6540be1 (A text or photo for a chat is followed until it is known whether it arrived, nothing of it is lost, and what was typed waits for its user in its branch)
     }
     looking.delete(id);
     return ending;

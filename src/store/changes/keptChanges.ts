@@ -1,8 +1,8 @@
 import type { AnyChange } from '@/store/changes/defineChange';
-import { photographing, writing } from '@/store/chats/chatChanges';
+import { writing } from '@/store/chats/chatChanges';
 import { payout } from '@/store/financeNew/payout';
 import { newProduct } from '@/store/products/newProduct';
 import { productVideo } from '@/store/products/productVideo';
 
-/** The changes that are settled also after the app was ended or the user was away in between. */
-export const KEPT_CHANGES: AnyChange[] = [payout, newProduct, productVideo, writing, photographing];
+/** The changes that are settled also after the app was ended in between. */
+export const KEPT_CHANGES: AnyChange[] = [payout, newProduct, productVideo, writing];

@@ -2,7 +2,6 @@ import { CHATS_RESET } from '@/core/store/actionTypes';
 import { createReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import { extractMessage_APIS, type ChatMessage } from '@/store/chats/chatRecords';
 import { chatRecord, earlierMessages, leaving } from '@/store/chats/chatRequests';
-import { chatSettings } from '@/store/chats/chatSettings';
 import { shopRecord } from '@/store/shop/shopRequests';
 
 /** Earlier messages of one chat, which are loaded page by page. */
@@ -46,7 +45,7 @@ export const archivedMessages = createReducer<ArchivedMessages>(
     return isApart && state.chatID === String(chatId) ? emptied(state) : state;
   }),
   on(shopRecord, (state, { misc }) => {
-    const perPage = chatSettings(misc?.chat)?.chat_message_pagination;
+    const perPage = misc?.chat?.chat_message_pagination;
     return perPage && perPage !== state.perPage ? { ...state, perPage } : state;
   }),
   { [CHATS_RESET]: () => EMPTY },

@@ -9,4 +9,3 @@ export const chatSettings = record({
   chat_message_pagination: integer,
   managers: list(supportManager),
 });
-export type ChatSettings = Content<typeof chatSettings>;

@@ -289,7 +289,7 @@ describe('earlier messages', () => {
   });
 
   test('come in pages as long as the shop says', () => {
-    const shop = answer(SHOP_FETCH, { misc: { chat: { chat_message_pagination: '30' } } });
+    const shop = answer(SHOP_FETCH, { misc: { chat: { chat_message_pagination: 30 } } });
     expect(getChatArchiveInfo_APIS(play(shop, ...page('11', 1, 25))).isFull).toBe(true);
   });
 });

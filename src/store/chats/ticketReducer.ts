@@ -1,4 +1,3 @@
-import { flag } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import {
   CHATS_TICKET_RESET_CENT,
@@ -8,7 +7,7 @@ import {
 import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
 import type { SupportTicket } from '@/store/chats/chatRecords';
 import { ticketOpening, ticketRating, ticketReopening } from '@/store/chats/chatRequests';
-import { chatSettings, type SupportManager } from '@/store/chats/chatSettings';
+import type { SupportManager } from '@/store/chats/chatSettings';
 import { login, sessionCheck } from '@/store/sessionRequests';
 import { shopRecord } from '@/store/shop/shopRequests';
 
@@ -21,8 +20,8 @@ export const ticket = combineReducers({
   updateStatus: createSubmitReducer([ticketOpening, ticketRating, ticketReopening]),
   isEnabled: createReducer<boolean>(
     true,
-    on([login, sessionCheck], (_state, answer) => !!flag(answer.is_ticket_enabled)),
-    on(shopRecord, (_state, answer) => !!flag(answer.is_ticket_enabled)),
+    on([login, sessionCheck], (_state, answer) => !!answer.is_ticket_enabled),
+    on(shopRecord, (_state, answer) => !!answer.is_ticket_enabled),
   ),
   data: createReducer<SupportTicket>(NO_TICKET, onDone(ticketRating, noTicket), {
     [CHATS_TICKET_UPDATE]: (state, { payload }) => ticketOf(payload) ?? state,
@@ -32,7 +31,7 @@ export const ticket = combineReducers({
   supportManagers: createReducer<Record<string, SupportManager>>(
     {},
     take(shopRecord, ({ misc }) => {
-      const managers = chatSettings(misc?.chat)?.managers;
+      const managers = misc?.chat?.managers;
       return managers?.length ? Object.fromEntries(managers.map((manager) => [manager.id, manager])) : null;
     }),
   ),

@@ -2,7 +2,6 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, take } from '@/core/store/reducerToolkit';
 import { list } from '@/core/answers/readers';
 import {
-  faqArticle,
   faqOrderEntry,
   foundSections,
   helpItem,
@@ -37,6 +36,6 @@ export const faq = combineReducers({
   ),
   articles: createReducer<FaqArticle[]>(
     [],
-    take(SESSIONS, ({ articles }) => list(faqArticle)(articles)),
+    take(SESSIONS, ({ articles }) => articles),
   ),
 });
