@@ -31,6 +31,8 @@ module.exports = (config) => {
   return withAndroidManifest(withRules, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     attributes['android:allowBackup'] = 'false';
+    // A package that says otherwise would stop the build.
+    attributes['tools:replace'] = 'android:allowBackup';
     attributes['android:dataExtractionRules'] = `@xml/${NAME}`;
     return mod;
   });
