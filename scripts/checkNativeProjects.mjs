@@ -1,14 +1,27 @@
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { checkRelease } from './checkRelease.mjs';
 import { expo, root, runNode } from './tools.mjs';
 
 const LEFT_OUT = ['.git', '.expo', 'node_modules', 'dist', 'android', 'ios'].map((name) => join(root, name));
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-// A key for releases, so that its way into the project is checked too.
-const KEY = { ANDROID_KEYSTORE: 'release.keystore', ANDROID_KEYSTORE_PASSWORD: 'x', ANDROID_KEY_ALIAS: 'x' };
+/** The settings of a release, which has a key of its own and the push and crash services. */
+const RELEASE = {
+  ANDROID_KEYSTORE: 'release.keystore',
+  ANDROID_KEYSTORE_PASSWORD: 'x',
+  ANDROID_KEY_ALIAS: 'x',
+  GOOGLE_SERVICES_ANDROID: './google-services.json',
+  GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+};
+
+/** As empty as the generator takes them. */
+function writeServiceSettings(folder) {
+  writeFileSync(join(folder, RELEASE.GOOGLE_SERVICES_ANDROID), '{}');
+  writeFileSync(join(folder, RELEASE.GOOGLE_SERVICES_IOS), '<plist version="1.0"><dict></dict></plist>');
+}
 
 /** What the build of an iPhone does first: code for all packages at once. */
 const generateForIos = (folder) =>
@@ -70,18 +83,25 @@ async function generateForAndroid(folder) {
 }
 
 /**
- * Generates the native projects from the app's settings in a folder that is thrown away, and lets React Native's code
- * generators read every package, as the builds would: one package that they can't read stops them all.
+ * Generates the native projects of a release from the app's settings in a folder that is thrown away, looks for what the
+ * stores would refuse, and lets React Native's code generators read every package, as the builds would: one package
+ * that they can't read stops them all.
  */
 export async function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'shop-native-'));
   try {
     cpSync(root, folder, { recursive: true, filter: (source) => !LEFT_OUT.includes(source) });
     symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
-    const projects = await runNode([join(root, expo), 'prebuild', '--no-install'], { cwd: folder, env: KEY });
-    if (!projects.isOk) return projects;
-    const results = await Promise.all([generateForIos(folder), generateForAndroid(folder)]);
-    return results.find(({ isOk }) => !isOk) ?? projects;
+    writeServiceSettings(folder);
+    const projects = await runNode([join(root, expo), 'prebuild', '--no-install'], {
+      cwd: folder,
+      env: RELEASE,
+    });
+    if (!projects.isOk) return [projects];
+    return [
+      ...checkRelease(folder),
+      ...(await Promise.all([generateForIos(folder), generateForAndroid(folder)])),
+    ];
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }

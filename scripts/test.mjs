@@ -13,11 +13,22 @@ const phonesReport = join(reports, 'phones.json');
 
 const readReport = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
 
-const check = (name, run) => ({
+/** Several checks in one go. */
+const checks = (name, run) => ({
   name,
-  run,
-  count: ({ isOk }) => (isOk ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }),
+  async run() {
+    const results = await run();
+    const failed = results.filter(({ isOk }) => !isOk);
+    return {
+      passed: results.length - failed.length,
+      failed: failed.length,
+      output: failed.map(({ output }) => output).join('\n'),
+    };
+  },
+  count: ({ passed, failed }) => ({ passed, failed }),
 });
+
+const check = (name, run) => checks(name, async () => [await run()]);
 
 /** A check that consists of tests. One that breaks without a report of failures is itself a failure. */
 const suite = (name, run, readCounts) => ({
@@ -66,7 +77,7 @@ const native = [
   ),
   check('Android bundle', () => exportBundle('android')),
   check('iOS bundle', () => exportBundle('ios')),
-  check('native projects', checkNativeProjects),
+  checks('native projects', checkNativeProjects),
 ];
 
 const journeys = suite(
