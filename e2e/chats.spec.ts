@@ -12,7 +12,7 @@ const sent = (endpoint: string) => control({}).requests.filter((request) => requ
 const isOpen = (chat: number) => chats.find(({ id }) => id === chat)?.isOpen;
 const field = (page: Page) => page.getByTestId('input_chat');
 const messages = (page: Page) => page.getByTestId('chat_message');
-const newest = (page: Page) => messages(page).first();
+const newest = (page: Page) => messages(page).last();
 
 async function openChat(page: Page, name: string, role?: Role) {
   await login(page, role);
@@ -114,14 +114,15 @@ test('whoever reads older messages stays there, and what came while the phone wa
   control({ say: { chatId: CAFE, text: 'Good morning!' } });
   await openChat(page, 'Café Lumen');
   const list = page.getByTestId('chat_messages');
-  const scroll = (top: number) => list.evaluate((element, to) => void (element.scrollTop = to), top);
-  await scroll(1e6);
+  const scrollUp = (distance: number) =>
+    list.evaluate((element, way) => void (element.scrollTop = -way), distance);
+  await scrollUp(1e6);
   await page.getByTestId('btn_chat_earlier').click();
   await expect.poll(() => sent('chat/archiveMessages/')).toHaveLength(1);
   await expect(page.getByTestId('btn_chat_earlier')).toBeAttached();
 
-  await scroll(900);
-  const read = (await messages(page).nth(12).elementHandle())!;
+  await scrollUp(900);
+  const read = (await messages(page).nth(-12).elementHandle())!;
   const before = (await read.boundingBox())!.y;
   control({ say: { chatId: CAFE, text: 'One more vase, please' } });
   await expect(messages(page).filter({ hasText: 'One more vase' })).toBeAttached();

@@ -18,7 +18,7 @@ async function openDispute(page: Page, order: number) {
 
 /** The customer is content: nothing can be done or written any more. */
 async function expectClosed(page: Page) {
-  await expect(page.getByTestId('chat_message').first()).toContainText('That settles it');
+  await expect(page.getByTestId('chat_message').last()).toContainText('That settles it');
   await expect(page.getByTestId('input_chat')).toBeHidden();
   await expect(page.getByTestId('btn_dispute_promo')).toBeHidden();
   await expect(page.getByTestId('dispute_first_message')).toBeVisible();

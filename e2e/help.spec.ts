@@ -13,7 +13,7 @@ test('what the support has written comes first, then the help is searched and re
   await page.getByTestId('btn_chats_help').click();
   await expect(page.getByTestId('faq_new_message')).toContainText('Your Friday hours are live now');
   await page.getByTestId('btn_faq_new_message').click();
-  await expect(page.getByTestId('chat_message').first()).toContainText('Your Friday hours');
+  await expect(page.getByTestId('chat_message').last()).toContainText('Your Friday hours');
   await back(page);
   await page.getByTestId('hint').click();
   await expect(page.getByTestId('hint')).toBeHidden();

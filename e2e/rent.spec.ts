@@ -1,4 +1,5 @@
 import { control, expect, login, test } from './journey';
+import { requestsTo } from './orderScreen';
 
 test('a shop rents an item, and goes on to change it', async ({ page }) => {
   await login(page);
@@ -35,6 +36,9 @@ test('offers that got lost can be asked for again', async ({ page }) => {
   control({ next: { endpoint: 'distribution/rent/', refuse: { msg: 'Busy' } } });
   await page.getByTestId('btn_products_rent').click();
   await page.getByTestId('btn_rent_start').click();
+  await expect(page.getByTestId('btn_load_retry')).toBeVisible();
+  // The end of an empty list is no reason to ask for more.
+  expect(requestsTo('distribution/rent/')).toHaveLength(1);
   await page.getByTestId('btn_load_retry').click();
   await expect(page.getByTestId('rent_row_0')).toBeVisible();
 });

@@ -5,9 +5,10 @@
 const LATE = [
   'node_modules/(color|color-convert|color-name|color-string|fast-deep-equal)/',
   '@react-navigation/(core/lib/module/(getPatternParts|queryString)|elements/lib/module/Header/HeaderSearchBar)',
-  'react-native-web/dist/exports/(ActivityIndicator|Modal|RefreshControl|TextInput)/',
+  'react-native-web/dist/exports/(ActivityIndicator|FlatList|Modal|RefreshControl|TextInput)/',
   'react-native-web/dist/modules/(ImageLoader|modality)/',
-  'react-native/(\\w*SectionList|PanResponder|TouchHistoryMath|ViewabilityHelper)/',
+  'react-native/(\\w*SectionList|PanResponder|TouchHistoryMath)/',
+  'react-native/(Batchinator|deepDiffer|FillRateHelper|FlatList|infoLog|ViewabilityHelper|Virtualize\\w+)/',
   'Animated/(AnimatedMock|SpringConfig|animations/(Decay|Spring)|nodes/Animated(Add|D|Mod|Mul|Sub|Track))',
   'src/store/(financeNew/|products/productForm|shop/shopAddress)',
   'src/ui/buttons/ButtonKit/',

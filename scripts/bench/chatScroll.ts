@@ -29,6 +29,6 @@ void compareLengths({
     await page.getByTestId('tab_Chats').click();
     control({ next: { endpoint: 'chat/info/', result: talk(count) } });
     await page.getByTestId('chat_row_1').click();
-    await page.getByText(`${count}. Tulips`).waitFor();
+    await page.getByTestId('chat_messages').getByText(`${count}. Tulips`).waitFor();
   },
 });

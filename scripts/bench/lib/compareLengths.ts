@@ -29,10 +29,11 @@ interface Measured {
 /** Scrolls up and down with each frame, and counts the frames that came too late to be seen. */
 const countDropped = async ([frames, id]: [number, string]) => {
   const list = document.querySelector(`[data-testid=${id}]`)!;
-  let [dropped, step, last] = [0, 60, performance.now()];
+  let [dropped, step, place, last] = [0, 60, NaN, performance.now()];
   for (let frame = 0; frame < frames; frame++) {
-    const isAtEnd = list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
-    if (isAtEnd || list.scrollTop <= 0) step = isAtEnd ? -60 : 60;
+    // At either end it goes no further. A chat begins at its lower one.
+    if (list.scrollTop === place) step = -step;
+    place = list.scrollTop;
     list.scrollTop += step;
     const now = await new Promise<number>(requestAnimationFrame);
     dropped += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View, type FlatList } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TabBanners } from '@/features/banners/TabBanners';
@@ -8,6 +8,7 @@ import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { getProductItemsNew } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { getShopModeration, isShopCanUseRentInProducts } from '@/store/shop/selectors';
+import type { LongListHandle } from '@/ui/lists/LongList';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Screen } from '@/ui/screens/Screen';
 import { colors, spaces } from '@/ui/theme/theme';
@@ -50,7 +51,7 @@ export function ProductsListScreen() {
   const products: ShownProduct[] = useAppSelector(getProductItemsNew);
   const canRent = useAppSelector(isShopCanUseRentInProducts);
   const { wasModerationFetched, onModeration } = useAppSelector(getShopModeration);
-  const list = useRef<FlatList<ShownProduct>>(null);
+  const list = useRef<LongListHandle>(null);
 
   useEffect(() => {
     void dispatch(draftFiles.restore());
@@ -178,7 +179,7 @@ export function ProductsListScreen() {
       <ProductsFilterPullUp
         selection={selection}
         onApply={(chosen) => {
-          list.current?.scrollToOffset({ offset: 0, animated: false });
+          list.current?.toStart();
           select({ ...selection, ...chosen });
         }}
       />

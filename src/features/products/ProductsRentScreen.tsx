@@ -133,7 +133,7 @@ function useFurtherOffers(filter: string, isFirstLoading: boolean) {
     hasFailed,
     retry: () => void retry(),
     load: () => {
-      if (items.length > 0 && !isFull && !isLoading && !isFirstLoading && !hasFailed) void retry();
+      if (!isFull && !isLoading && !isFirstLoading && !hasFailed) void retry();
     },
   };
 }

@@ -2,178 +2,154 @@ import {
   createContext,
   useCallback,
   useContext,
-  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useMemo,
   useRef,
   useState,
   type ReactElement,
-  type RefObject,
   type Ref,
 } from 'react';
 import {
   FlatList,
-  InteractionManager,
-  Platform,
   StyleSheet,
   View,
-  type FlatListProps,
+  type StyleProp,
   type ViewProps,
+  type ViewStyle,
+  type ViewToken,
 } from 'react-native';
 
 import { RefreshControl } from '../gestures/RefreshControl';
-import { rem, screen } from '../theme/theme';
+import { screen } from '../theme/theme';
 import { useLasting } from '../time/useLasting';
+import { FADED, FEW, PATIENCE, placeRows, placeSign, SHOWN, type RowHeight } from './longListRules';
 
-export interface LongListProps<Item> extends Omit<
-  FlatListProps<Item>,
-  | 'CellRendererComponent'
-  | 'data'
-  | 'getItemLayout'
-  | 'ItemSeparatorComponent'
-  | 'ListHeaderComponent'
-  | 'numColumns'
-  | 'refreshControl'
-> {
-  ref?: Ref<FlatList<Item>>;
+export interface LongListHandle {
+  toStart: () => void;
+  toEnd: () => void;
+}
+
+export interface LongListProps<Item> {
+  ref?: Ref<LongListHandle>;
   data: readonly Item[];
-  /** Of every row, or told for each: the list knows where each one lies without drawing it. */
-  rowHeight: number | ((item: Item) => number);
+  keyExtractor: (item: Item, index: number) => string;
+  renderItem: (row: { item: Item; index: number }) => ReactElement;
+  rowHeight: RowHeight<Item>;
   /** Between two rows. */
   gap?: number;
+  /** So many rows come first, the others follow. */
+  initialNumToRender?: number;
   /** The rows are those of a question that the user has left: they fade until its own have come. */
   isOutdated?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  /** Tells how far the list has been moved. */
+  onScroll?: (top: number) => void;
+  /** The last row is nearer than this part of the list's height. A list without rows has no end. */
+  onEndReached?: () => void;
+  onEndReachedThreshold?: number;
+  /** Tells which items are on the screen, each one for the greater part. Has to last. */
+  onShown?: (items: Item[]) => void;
   ListHeaderComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
 }
-
-/** Where the sign of a refresh turns before the header has a height, and the lowest place where it is seen. */
-const FIRST_SIGN = rem(16);
-const LOWEST_SIGN = screen.height * 0.6;
-/** A quick answer comes without a flicker. */
-const PATIENCE = 250;
-
-/** So many rows come first while it isn't known how high they are. */
-const FEW = 5;
-
-/**
- * A browser's list would draw its next rows when the page is idle, which may be never: after a quick throw to the end the
- * last rows would stay white. With a limit of time for such work it doesn't wait.
- */
-const WORK_TIME = 8;
-if (Platform.OS === 'web') InteractionManager.setDeadline(WORK_TIME);
 
 const Outdated = createContext(false);
-const Drawn = createContext<RefObject<(index: number) => void>>({ current: () => undefined });
 
 /** The place of a row. */
-function Cell({ style, index, ...rest }: ViewProps & { index: number }) {
-  const drawn = useContext(Drawn);
-  useEffect(() => drawn.current(index), [drawn, index]);
-  return <View {...rest} style={[style, useContext(Outdated) && styles.outdated]} />;
-}
-
-/**
- * A browser's list notices its end only while it scrolls. Whoever has thrown it there before the last row was drawn would
- * wait for the next page in vain.
- */
-function useEndOfRows<Item>(data: readonly Item[], list: RefObject<FlatList<Item> | null>) {
-  const drawn = useRef<(index: number) => void>(() => undefined);
-  useLayoutEffect(() => {
-    drawn.current = (index) => {
-      if (Platform.OS !== 'web' || index < data.length - 1) return;
-      const scroller = list.current?.getScrollableNode() as unknown as EventTarget | undefined;
-      scroller?.dispatchEvent(new Event('scroll'));
-    };
-  }, [data, list]);
-  return drawn;
-}
+const Cell = ({ style, ...rest }: ViewProps) => (
+  <View {...rest} style={[style, useContext(Outdated) && styles.outdated]} />
+);
 
 /**
  * Hundreds of rows of known heights. The rows have to be `memo` components. One row is drawn at a time, so that a finger
  * never waits for a batch of them.
  */
-export function LongList<Item>(props: LongListProps<Item>) {
-  const { ref, data, rowHeight, gap = 0, isOutdated = false, refreshing = false, onRefresh, ...rest } = props;
+export function LongList<Item>({
+  ref,
+  data,
+  rowHeight,
+  gap = 0,
+  isOutdated = false,
+  refreshing = false,
+  onRefresh,
+  onScroll,
+  onEndReached,
+  onShown,
+  ListHeaderComponent: content,
+  ...rest
+}: LongListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  useImperativeHandle(ref, () => list.current!);
-  const drawn = useEndOfRows(data, list);
-  const { header, headerHeight, signTop } = useHeader(props.ListHeaderComponent, !!refreshing);
-  const getLayout = useRowLayout(data, rowHeight, gap, headerHeight);
+  useImperativeHandle(ref, () => ({
+    toStart: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    toEnd: () => list.current?.scrollToEnd(),
+  }));
+  const headerHeight = useRef(0);
+  const [signTop, setSignTop] = useState(() => placeSign(0));
+  useLayoutEffect(() => {
+    if (refreshing) setSignTop(placeSign(headerHeight.current));
+  }, [refreshing]);
+  const header = useMemo(
+    () =>
+      content && (
+        <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
+          {content}
+        </View>
+      ),
+    [content],
+  );
+  const tops = useMemo(() => placeRows(data, rowHeight, gap), [data, rowHeight, gap]);
+  const getLayout = useCallback(
+    (_: unknown, index: number) => {
+      const top = tops[index] ?? tops[tops.length - 1];
+      const next = tops[index + 1] ?? top + gap;
+      return { length: next - gap - top, offset: headerHeight.current + top, index };
+    },
+    [tops, gap],
+  );
   const Gap = useCallback(() => <View style={{ height: gap }} />, [gap]);
-  const usualHeight = typeof rowHeight === 'number' ? rowHeight : getLayout(data, 0).length;
+  const tellShown = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) =>
+      onShown?.(viewableItems.map(({ item }) => item)),
+    [onShown],
+  );
+  const usualHeight = typeof rowHeight === 'number' ? rowHeight + gap : tops[1];
   return (
     <Outdated value={useLasting(isOutdated, PATIENCE)}>
-      <Drawn value={drawn}>
-        <FlatList
-          ref={list}
-          initialNumToRender={usualHeight ? Math.floor(screen.height / (usualHeight + gap)) : FEW}
-          maxToRenderPerBatch={1}
-          updateCellsBatchingPeriod={30}
-          windowSize={7}
-          removeClippedSubviews={false}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          refreshControl={
-            onRefresh ? (
-              <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} progressViewOffset={signTop} />
-            ) : undefined
-          }
-          {...rest}
-          data={data}
-          CellRendererComponent={Cell}
-          getItemLayout={getLayout}
-          ItemSeparatorComponent={gap ? Gap : undefined}
-          ListHeaderComponent={header}
-        />
-      </Drawn>
+      <FlatList
+        ref={list}
+        initialNumToRender={usualHeight ? Math.floor(screen.height / usualHeight) : FEW}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={30}
+        windowSize={7}
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          onRefresh ? (
+            <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={signTop} />
+          ) : undefined
+        }
+        {...rest}
+        data={data}
+        CellRendererComponent={Cell}
+        getItemLayout={getLayout}
+        ItemSeparatorComponent={gap ? Gap : undefined}
+        ListHeaderComponent={header}
+        onEndReached={data.length > 0 ? onEndReached : undefined}
+        onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+        scrollEventThrottle={onScroll && 100}
+        onViewableItemsChanged={onShown && tellShown}
+        viewabilityConfig={VIEWABILITY}
+      />
     </Outdated>
   );
 }
 
-function useRowLayout<Item>(
-  data: readonly Item[],
-  rowHeight: LongListProps<Item>['rowHeight'],
-  gap: number,
-  headerHeight: RefObject<number>,
-) {
-  return useMemo(() => {
-    if (typeof rowHeight === 'number') {
-      return (_: unknown, index: number) => ({
-        length: rowHeight,
-        offset: headerHeight.current + (rowHeight + gap) * index,
-        index,
-      });
-    }
-    let end = 0;
-    const rows = data.map((item) => {
-      const length = rowHeight(item);
-      const offset = end;
-      end += length + gap;
-      return { length, offset };
-    });
-    return (_: unknown, index: number) => {
-      const { length, offset } = rows[index] ?? { length: 0, offset: end };
-      return { length, offset: headerHeight.current + offset, index };
-    };
-  }, [data, rowHeight, gap, headerHeight]);
-}
+const VIEWABILITY = { itemVisiblePercentThreshold: SHOWN };
 
-/** The sign of a refresh turns over the first row, not over what can be pressed in the header. */
-function useHeader(content: ReactElement | null | undefined, isRefreshing: boolean) {
-  const height = useRef(0);
-  const [signTop, setSignTop] = useState(FIRST_SIGN);
-  useLayoutEffect(() => {
-    if (isRefreshing && height.current) setSignTop(Math.min(height.current, LOWEST_SIGN));
-  }, [isRefreshing]);
-  const header = useMemo(
-    () =>
-      content && (
-        <View onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}>{content}</View>
-      ),
-    [content],
-  );
-  return { header, headerHeight: height, signTop };
-}
-
-const styles = StyleSheet.create({ outdated: { opacity: 0.35 } });
+const styles = StyleSheet.create({ outdated: { opacity: FADED } });

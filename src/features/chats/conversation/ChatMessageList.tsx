@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, type FlatList } from 'react-native';
+import { useCallback, useMemo, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { getAuthID } from '@/store/auth/selectors';
 import type { ChatID, ChatItem, ChatMessage } from '@/store/chats/chatRecords';
@@ -7,7 +7,7 @@ import { isOwnSender, isWrittenBy } from '@/store/chats/renewChat';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatWholeMessages_APIS, isChatFetching_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { Conversation } from '@/ui/lists/Conversation';
+import { Conversation, type ConversationHandle } from '@/ui/lists/Conversation';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { colors, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
@@ -24,10 +24,6 @@ interface Props {
   footer: ReactNode;
 }
 
-/** How far above the field the first unread message begins. */
-const UNREAD_OFFSET = 230;
-const MEASURING = 100;
-
 const keyOf = ({ message_id: id }: ChatMessage) => String(id);
 
 export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props) {
@@ -36,7 +32,7 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
   const messages = useMemo(() => whole.filter(({ type }) => type !== 'dispute'), [whole]);
   const viewer = useAppSelector(getAuthID);
   const rules = useLinkRules();
-  const { list, firstUnread, ...place } = useReadingPlace(chat, messages, viewer);
+  const { list, firstUnread, opensAt } = useReadingPlace(chat, messages, viewer);
   const isFilling = useAppSelector(isChatFetching_APIS) && !chat.isOnline;
   const isClientChat = chat.type === TYPES.CLIENT;
 
@@ -56,12 +52,13 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
   return (
     <Conversation
       ref={list}
+      opensAt={opensAt}
       messages={messages}
       keyExtractor={keyOf}
       renderItem={renderRow}
       composer={footer}
       contentContainerStyle={styles.content}
-      ListFooterComponent={
+      beginning={
         <>
           {renderPrefix?.()}
           {isFilling && <DotsLoader layout={styles.filling} itemLayout={styles.dot} />}
@@ -69,7 +66,6 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
         </>
       }
       testID="chat_messages"
-      {...place}
     />
   );
 }
@@ -80,7 +76,7 @@ const findFirstUnread = (messages: ChatMessage[], unread: number): ChatID | unde
 
 /** Where the reader is: at first by the oldest unread message, and after writing at the newest. */
 function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number) {
-  const list = useRef<FlatList<ChatMessage>>(null);
+  const list = useRef<ConversationHandle>(null);
   const { new_messages_count: unread = 0 } = chat;
   const [firstUnread, setFirstUnread] = useState(() => findFirstUnread(messages, unread));
   // What was held may have been older than what the server had.
@@ -88,29 +84,14 @@ function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number
     if (chat.isOnline && unread) setFirstUnread(findFirstUnread(messages, unread));
   });
 
-  const toUnread = useCallback((index: number) => {
-    list.current?.scrollToIndex({ index, animated: false, viewOffset: UNREAD_OFFSET });
-  }, []);
-  const target = useRef(Math.min(unread, messages.length - 1));
-  useEffect(() => {
-    if (target.current <= 0) return undefined;
-    const frame = requestAnimationFrame(() => toUnread(target.current));
-    return () => cancelAnimationFrame(frame);
-  }, [toUnread]);
-
+  // The last one that was read, above the first unread one.
+  const [opensAt] = useState(() => Math.min(unread, messages.length - 1));
   const [newest] = messages;
   useChange(newest?.message_id, () => {
-    if (isWrittenBy(viewer, newest?.user)) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (isWrittenBy(viewer, newest?.user)) list.current?.toNewest();
   });
 
-  const onScrollToIndexFailed = useCallback(
-    ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
-      list.current?.scrollToOffset({ offset: averageItemLength * index, animated: false });
-      setTimeout(() => toUnread(index), MEASURING);
-    },
-    [toUnread],
-  );
-  return { list, firstUnread, onScrollToIndexFailed };
+  return { list, firstUnread, opensAt };
 }
 
 const styles = StyleSheet.create({

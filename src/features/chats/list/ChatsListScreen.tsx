@@ -71,7 +71,7 @@ export function ChatsListScreen() {
         refreshing={isPulled}
         onRefresh={() => void refresh()}
         onEndReached={() => {
-          if (chats.length > 0 && !isFull && !isComing && !hasFailed) void load();
+          if (!isFull && !isComing && !hasFailed) void load();
         }}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}

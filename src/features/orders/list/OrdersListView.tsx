@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, type ComponentType } from 'react';
-import { StyleSheet, View, type FlatList } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { TermsChangesBanner } from '@/features/termsChangesAgreement/TermsChangesBanner';
@@ -7,7 +7,7 @@ import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { AfterStart } from '@/ui/states/AfterStart';
 import { Button } from '@/ui/buttons/Button';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { LongList } from '@/ui/lists/LongList';
+import { LongList, type LongListHandle } from '@/ui/lists/LongList';
 import { Screen } from '@/ui/screens/Screen';
 import { rem, screen } from '@/ui/theme/theme';
 
@@ -41,10 +41,10 @@ export function OrdersListView(props: Props) {
   const { RowComponent, HeaderComponent, rowHeight, orders, onPressOrder } = props;
   const { isFetching, failedPage, isFirstPage, hasMore, onRefresh, onMore } = props;
 
-  const list = useRef<FlatList<OrderRecord>>(null);
+  const list = useRef<LongListHandle>(null);
   // The notice pushes its button down, out of sight.
   useEffect(() => {
-    if (failedPage > 1) list.current?.scrollToEnd();
+    if (failedPage > 1) list.current?.toEnd();
   }, [failedPage]);
 
   const renderRow = useCallback(

@@ -1,20 +1,13 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useCallback, useState, type ReactElement, type Ref } from 'react';
-import {
-  StyleSheet,
-  View,
-  type FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ViewToken,
-} from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { ShownProduct } from '@/store/products/types';
 import { isShopClosed } from '@/store/shop/selectors';
 import { Button } from '@/ui/buttons/Button';
-import { LongList } from '@/ui/lists/LongList';
+import { LongList, type LongListHandle } from '@/ui/lists/LongList';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { colors, rem, spaces } from '@/ui/theme/theme';
@@ -29,7 +22,7 @@ export interface RowActions {
 }
 
 interface Props extends RowActions {
-  ref?: Ref<FlatList<ShownProduct>>;
+  ref?: Ref<LongListHandle>;
   products: ShownProduct[];
   header: ReactElement | null;
   empty: ReactElement | null;
@@ -49,7 +42,6 @@ interface Props extends RowActions {
 const GAP = rem(0.6667);
 /** From here on the notice of a hidden shop has left the screen with the header. */
 const WARNED = rem(11.4);
-const SEEN = { itemVisiblePercentThreshold: 70 };
 
 const keyOf = ({ id, isTemporary }: ShownProduct) => `${isTemporary ? 'draft ' : ''}${id}`;
 
@@ -71,15 +63,9 @@ export function ProductsListView({ ref, ...props }: Props) {
     ),
     [isClosed, onPress, onStock, onRecommendations],
   );
-  const tellShown = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<ShownProduct>[] }) =>
-      onShown(viewableItems.map(({ item }) => item)),
-    [onShown],
-  );
-  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { y } = nativeEvent.contentOffset;
-    setBelow(y > WARNED);
-    if (y > 0) onMoved();
+  const scroll = (top: number) => {
+    setBelow(top > WARNED);
+    if (top > 0) onMoved();
   };
 
   return (
@@ -96,11 +82,9 @@ export function ProductsListView({ ref, ...props }: Props) {
         refreshing={props.isRefreshing}
         onRefresh={props.onRefresh}
         onScroll={scroll}
-        scrollEventThrottle={100}
         onEndReached={props.onMore}
         onEndReachedThreshold={0.2}
-        onViewableItemsChanged={tellShown}
-        viewabilityConfig={SEEN}
+        onShown={onShown}
         ListHeaderComponent={props.header}
         ListEmptyComponent={props.empty}
         ListFooterComponent={

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+
+import { chats } from '../marketplace/state/chats';
+import { control, expect, login, test } from './journey';
+import { requestsTo } from './orderScreen';
+
+const EMMA = 11;
+const CAFE = 12;
+
+/** Where the rows lie, from the top of the screen downwards. */
+const findRows = async (page: Page, rows: RegExp) => {
+  const places = await page.getByTestId(rows).evaluateAll((elements) =>
+    elements.map((element) => {
+      const { top, bottom } = element.getBoundingClientRect();
+      return { text: element.textContent, top, bottom };
+    }),
+  );
+  return places.sort((a, b) => a.top - b.top);
+};
+
+/** The highest part of the screen's middle in which no row is drawn. */
+async function findGap(page: Page, rows: RegExp) {
+  const [top, bottom] = [150, 750];
+  const edges = [{ top: 0, bottom: top }, ...(await findRows(page, rows)), { top: bottom, bottom }];
+  const seen = edges.filter((row) => row.bottom >= top && row.top <= bottom);
+  return Math.max(...seen.slice(1).map((row, index) => row.top - seen[index].bottom));
+}
+
+async function openManyChats(page: Page) {
+  const emma = chats.find(({ id }) => id === EMMA)!;
+  for (let id = 9000; id < 9040; id += 1) chats.push({ ...emma, id, orders: [id] });
+  await login(page);
+  await page.getByTestId('tab_Chats').click();
+  await expect(page.getByTestId('chat_row_0')).toBeVisible();
+  await page.mouse.move(200, 500);
+}
+
+const LISTS = [
+  { name: 'orders', tab: 'Orders', row: 'order_row' },
+  { name: 'items', tab: 'ProductsCommon', row: 'product_row' },
+  { name: 'chats', tab: 'Chats', row: 'chat_row' },
+];
+
+for (const { name, tab, row } of LISTS) {
+  test(`who opens one of the ${name} while the list still moves comes back to all of them`, async ({
+    page,
+  }) => {
+    await login(page);
+    await page.getByTestId(`tab_${tab}`).click();
+    await expect(page.getByTestId(`${row}_0`)).toBeVisible();
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 2500);
+    await page.waitForTimeout(90);
+    await page.mouse.click(200, 500);
+    const rows = new RegExp(`^${row}_`);
+    await expect(page.getByTestId(rows).first()).toBeHidden();
+    await page.goBack();
+    await expect(page.getByTestId(rows).first()).toBeVisible();
+    await expect.poll(() => findGap(page, rows), { timeout: 3000 }).toBeLessThan(40);
+  });
+
+  test(`the search in the ${name} keeps the focus while answers arrive`, async ({ page }) => {
+    await login(page);
+    await page.getByTestId(`tab_${tab}`).click();
+    await expect(page.getByTestId(`${row}_0`)).toBeVisible();
+    await page.getByTestId(`btn_${name === 'items' ? 'products' : name}_search`).click();
+    const field = page.getByTestId(`input_${name === 'items' ? 'products' : name}_search`);
+    await field.pressSequentially('50');
+    await page.waitForTimeout(1500);
+    await page.keyboard.type('377');
+    await expect(field).toHaveValue('50377');
+  });
+}
+
+test('a chat that comes to the top of the list leaves the others where they are read', async ({ page }) => {
+  await openManyChats(page);
+  const findFirst = async () => (await findRows(page, /^chat_row_/)).find(({ top }) => top >= 0);
+  await page.mouse.wheel(0, 600);
+  await page.waitForTimeout(500);
+  const before = await findFirst();
+  control({ say: { chatId: CAFE, text: 'Hello?' } });
+  await expect(page.getByText('Hello?')).toBeAttached();
+  expect(await findFirst()).toEqual(before);
+});
+
+test('each further page is asked for once', async ({ page }) => {
+  await openManyChats(page);
+  const further = () =>
+    requestsTo('chat/list/')
+      .map(({ query }) => query.page)
+      .filter((number) => number !== '1');
+  for (const pages of [['2'], ['2', '3']]) {
+    await page.mouse.wheel(0, 10_000);
+    await expect.poll(further).toEqual(pages);
+    await page.mouse.wheel(0, -50);
+    await page.waitForTimeout(500);
+    expect(further()).toEqual(pages);
+  }
+});
