@@ -39,7 +39,7 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   tell?: (ending: Ending<Result>, mark: Mark) => AppThunk;
 }
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- A list of them holds changes of every kind.
+ 
 export type AnyChange = Change<any, any, any, any, any>;
 
 /**

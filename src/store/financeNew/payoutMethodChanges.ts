@@ -1,3 +1,4 @@
+import { tellEnding } from '@/store/changes/changeActions';
 import { defineChange } from '@/store/changes/defineChange';
 import {
   accountUpdate,
@@ -14,7 +15,9 @@ import {
   ruSelfEmployed_sendRequest,
 } from '@/store/financeNew/ruSelfemployedActions';
 import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
+import { tellNotSaved } from '@/store/financeNew/tellNotSaved';
 import { RU_FNS_STATUS, type FinanceAccount, type PayoutMethod } from '@/store/financeNew/types';
+import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk, RootState } from '@/store/types';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
 
@@ -69,6 +72,8 @@ export const requisitesEntry = defineChange({
   mark: (account: FinanceAccount) => account,
   find: ({ requisites = {} }, sent) => holds(requisites, sent),
   after: ({ status }) => (status === 'done' ? forgetRequisites() : () => undefined),
+  tell: (ending) =>
+    tellSeen(() => (ending.status === 'refused' ? tellNotSaved(ending.error) : tellEnding(ending))),
   ...finances,
 });
 
