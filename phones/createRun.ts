@@ -57,7 +57,7 @@ export function createRun({ device, origin, calls, complain }: Surroundings) {
   const answers = {
     ...toolkitAnswers(device, engine),
     ...animationAnswers(engine),
-    ...serviceAnswers(device.platform),
+    ...serviceAnswers,
     ...network.answers,
     ...renderer.answers,
   };

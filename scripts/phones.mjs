@@ -1,10 +1,10 @@
-// The phones' own code, run without a phone (see phones/README.md). Takes what the test runner takes: `npm run phones -- -g notice`
+// The phones' own code without a phone (see phones/README.md). Takes what the test runner takes: npm run phones -- -g notice
 import { expo, FOR_STAND_IN, installPackages, runNode, startNode } from './tools.mjs';
 
 // Readable, so that React tells what it notices and the tests find the app's modules.
 const READABLE = ['--dev', '--no-minify', '--no-bytecode'];
-// Any will do for the stand-ins of the services; without one a service is quiet.
-const KEYS = { EXPO_PUBLIC_MAP_KEY: 'x', EXPO_PUBLIC_ATTRIBUTION_TOKEN: 'x' };
+// Any will do for the maps' stand-in; without one there are no maps.
+const KEYS = { EXPO_PUBLIC_MAP_KEY: 'x' };
 
 installPackages();
 const platforms = ['--platform', 'android', '--platform', 'ios'];

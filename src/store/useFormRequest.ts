@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Outcome } from '@/core/store/types';
 
-import { useRequest } from './useRequest';
+import { useRequest, type Request } from './useRequest';
 
 interface Options {
   /** What a refusal without a reason means. */
@@ -18,7 +18,7 @@ interface Options {
 export function useFormRequest({ usualReason, isOpen }: Options) {
   const [refusal, setRefusal] = useState('');
   const send = useRequest({ isOpen, isExplained: isOpen });
-  const submit = async <T>(request: Parameters<typeof send<T>>[0]): Promise<Outcome<T> | undefined> => {
+  const submit = async <T>(request: Request<T>): Promise<Outcome<T> | undefined> => {
     setRefusal('');
     const answer = await send(request);
     if (!answer || didSucceed(answer)) return answer;

@@ -12,7 +12,7 @@ import { getNetStatus } from '@/store/net/selectors';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 
-type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined> | undefined>;
+export type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined> | undefined>;
 
 interface Options {
   /** The caller shows by itself what went wrong, as long as the user is there. */
