@@ -1,5 +1,6 @@
 import {
   PRODUCTS_CHANGE_STATUS,
+  PRODUCTS_CREATE_ITEM_NEW,
   PRODUCTS_FETCH_ALL,
   PRODUCTS_FORM_ADD_FIELD_VALUE,
   PRODUCTS_FORM_CONSIST_LIST_FETCH,
@@ -115,14 +116,18 @@ test('stock answers name products by text, too, and hide one that is sold out', 
 });
 
 test('the fields of the form stay only for the type of product that they describe', () => {
-  const ask = (type: number) => ({
+  const ask = (type: number, productID?: number) => ({
     type: pending(PRODUCTS_FROM_FIELD_GROUPS_FETCH),
-    meta: { type, productType: 1 },
+    meta: { type, productType: 1, productID },
   });
   const fields = answer(PRODUCTS_FROM_FIELD_GROUPS_FETCH, { fields: { consist: {} } });
   const seen = (...actions: AppAction[]) => Object.keys(select.getNewProductsFormFields(after(...actions)));
   expect(seen(ask(1), fields, ask(1))).toEqual(['consist']);
   expect(seen(ask(1), fields, ask(2))).toEqual([]);
+  // They also tell which places in the shop are free for that very product.
+  expect(seen(ask(1, 5), fields, ask(1, 5))).toEqual(['consist']);
+  expect(seen(ask(1, 5), fields, ask(1, 6))).toEqual([]);
+  expect(seen(ask(1), fields, answer(PRODUCTS_CREATE_ITEM_NEW, 7))).toEqual([]);
 });
 
 test('the same page of rent offers comes in once', () => {

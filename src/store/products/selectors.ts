@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { getDrafts, getSentWork, nameWork } from '@/store/productDrafts/productDrafts';
 import type { Id, ProductDraft, ProductGroup, ShownProduct } from '@/store/products/types';
 import type { RootState } from '@/store/types';
@@ -23,7 +24,7 @@ export const getProductById = (state: RootState, id: unknown): ShownProduct =>
 
 const getListed = createSelector(getListItems, (items) => [...items.values()]);
 
-/** What was begun or changed and not saved, as far as the list knows it. */
+/** What was begun or changed and not saved, as far as the list knows it, with what a row shows of it. */
 const getShownDrafts = createSelector(
   getDrafts,
   getListItems,
@@ -33,7 +34,16 @@ const getShownDrafts = createSelector(
     drafts
       .filter(({ id, isReal }) => !isReal || items.has(id))
       .filter(({ id, isReal }) => !sent.flat().includes(nameWork(id, !isReal)))
-      .map((draft) => ({ ...items.get(draft.id), ...(draft as ShownProduct) })),
+      .map((draft) => {
+        const { name, cost, images, product_type } = { ...items.get(draft.id), ...(draft as ShownProduct) };
+        const { id, isTemporary, isReal, catalog_availability, statistics } = draft;
+        return {
+          ...{ id, name, cost, images, product_type },
+          ...{ isTemporary, isReal, catalog_availability, statistics },
+        };
+      }),
+  // The list lies behind the form: typing there draws it anew only when a row changes.
+  { memoizeOptions: { resultEqualityCheck: isDeepEqual } },
 );
 
 export const getProductItemsNew = createSelector(getShownDrafts, getListed, (drafts, listed) => [

@@ -11,6 +11,7 @@ import {
   getNewProductsFormFields,
   getNewProductsFormFieldsOwner,
   getProductById,
+  isProductFormDataFetching,
 } from '@/store/products/selectors';
 import { nameWork } from '@/store/productDrafts/productDrafts';
 import type { ProductForm, ShownProduct } from '@/store/products/types';
@@ -43,6 +44,7 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
   const { productID, isProductTemporary: isTemporary = false, showSaveInitial = false } = params;
 
   const known = useAppSelector((state) => getNewProductFormFieldsInfo(state, productID, isTemporary));
+  const isFetching = useAppSelector(isProductFormDataFetching);
   const owner = useAppSelector(getNewProductsFormFieldsOwner);
   const groups = useAppSelector(getNewProductsFormFieldGroups);
   const fields = useAppSelector(getNewProductsFormFields);
@@ -66,7 +68,9 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
     productType: product_type,
     productID: isNew ? undefined : productID,
   });
-  const isComplete = isOwn && groups.length > 0 && (!productID || isTemporary || !!isFull);
+  // What is being read anew may have been changed by a colleague.
+  const isUpToDate = isNew || (!!isFull && !isFetching);
+  const isComplete = isOwn && groups.length > 0 && isUpToDate;
 
   // An open form stays as it is, whatever is loaded meanwhile.
   const [subject, setSubject] = useState<FormSubject>();
