@@ -108,6 +108,27 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   await expect(page.getByText(/^Something went wrong/)).toBeHidden();
 });
 
+test('a photo that is refused when its chat has been left says whose it was, and is there to be sent again', async ({
+  page,
+}) => {
+  await openChat(page, 'Emma Larsen');
+  await choosePhoto(page);
+  const endpoint = 'chat/uploadImage/';
+  control({ next: { endpoint, hold: true, refuse: { msg: 'Too large' } } });
+  await page.getByTestId('btn_photo_done').click();
+  await expect.poll(() => sent(endpoint)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByTestId('tab_More').click();
+  control({ release: endpoint });
+  await expect(page.getByText('Emma Larsen: Too large')).toBeVisible();
+  await page.getByText('Try again', { exact: true }).click();
+  await page.getByTestId('btn_photo_done').click();
+  await expect.poll(() => sent(endpoint)).toHaveLength(2);
+  await expect(page.getByTestId('btn_photo_done')).toBeHidden();
+  await expect(page.getByTestId('chat_row_0')).toBeVisible();
+});
+
 test('whoever reads older messages stays there, and what came while the phone was away is there', async ({
   page,
 }) => {

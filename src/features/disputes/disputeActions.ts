@@ -1,12 +1,13 @@
+import { anything } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
 import { encodeForm } from '@/core/request/encodeForm';
 import { DISPUTE_ACCEPT, DISPUTE_DELIVERED, DISPUTE_REFUSE, DISPUTE_SOLVED } from '@/core/store/actionTypes';
 import type { ChatID } from '@/store/chats/chatRecords';
 
-const acceptance = defineRequest(DISPUTE_ACCEPT);
-const refusal = defineRequest(DISPUTE_REFUSE);
-const solution = defineRequest(DISPUTE_SOLVED);
-const delivery = defineRequest(DISPUTE_DELIVERED);
+const acceptance = defineRequest(DISPUTE_ACCEPT, anything);
+const refusal = defineRequest(DISPUTE_REFUSE, anything);
+const solution = defineRequest(DISPUTE_SOLVED, anything);
+const delivery = defineRequest(DISPUTE_DELIVERED, anything);
 
 const decide = (decision: 1 | 2, orderID: ChatID) => ({
   endpoint: 'dispute/shopDecision/',
