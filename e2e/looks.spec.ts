@@ -15,6 +15,7 @@ async function openMenu(page: Page) {
   await page.getByTestId('tab_More').click();
 }
 
+const NEW = 50413;
 const BY_COURIER = 50387;
 const IN_WORK = 50412;
 const OWN_DELIVERY = 50383;
@@ -22,6 +23,7 @@ const OWN_DELIVERY = 50383;
 /** Forms and sheets that load nothing: their way, and the test id of something in them. */
 const forms: Record<string, [open: (page: Page) => Promise<unknown>, shows: string]> = {
   'an order that is delivered': [(page) => startAtOrder(page, BY_COURIER), 'link_anotherCourier'],
+  'an order whose time is to be asked for': [(page) => startAtOrder(page, NEW), 'btn_order_accept'],
   'a refusal': [
     async (page) => {
       await startAtOrder(page, IN_WORK);
@@ -71,6 +73,16 @@ const forms: Record<string, [open: (page: Page) => Promise<unknown>, shows: stri
       await page.getByTestId('btn_schedule_edit').click();
     },
     'period_0_day_0',
+  ],
+  'days out of the ordinary': [
+    async (page) => {
+      await openMenu(page);
+      await page.getByTestId('menu_schedule').click();
+      await page.getByTestId('tab_schedule_exceptions').click();
+      await page.getByTestId('btn_exclusion_add').click();
+      await page.getByTestId('btn_exclusion_dates').click();
+    },
+    'btn_month_after',
   ],
   'a delivery zone': [
     async (page) => {

@@ -120,9 +120,10 @@ export const findSmallTargets = (page: Page) =>
 export const findCovered = (page: Page) =>
   page.evaluate(async () => {
     const found: string[] = [];
+    const sheet = Array.from(document.querySelectorAll('[aria-modal=true]')).at(-1);
     const controls = 'input, textarea, [role=radio], [role=checkbox]';
     for (const one of Array.from(document.querySelectorAll<HTMLElement>(controls))) {
-      if (one.closest('[inert], [aria-hidden=true]')) continue;
+      if (one.closest('[inert], [aria-hidden=true]') || (sheet && !sheet.contains(one))) continue;
       one.scrollIntoView({ block: 'end' });
       const isCovered = () => {
         const { left, width, top, bottom } = one.getBoundingClientRect();

@@ -66,7 +66,7 @@ export function DayRangeCalendar({ from, to, minDate = '', isDayDisabled, onChan
           style={[styles.day, isEdge && styles.edge]}
           testID={`day_${day}`}
         >
-          <Text bold={isEdge} color={isEdge ? colors.white : isDisabled ? colors.gray : colors.black}>
+          <Text bold={isEdge} color={isEdge ? colors.white : isDisabled ? colors.disabledText : colors.black}>
             {date.date()}
           </Text>
         </Touchable>

@@ -26,7 +26,7 @@ export function PenaltyBox({ orderUID }: { orderUID: OrderUID }) {
       <MaterialIcons
         name={isFree ? 'info-outline' : 'warning-amber'}
         size={rem(1.4)}
-        color={isFree ? colors.mildBrown : colors.error}
+        color={isFree ? colors.brownText : colors.error}
       />
       {isFree ? (
         <Text kind="d2" style={styles.text}>

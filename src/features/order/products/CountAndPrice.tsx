@@ -19,7 +19,7 @@ export const CountAndPrice = ({ count, aside, children }: Props) => (
     <View style={styles.aside}>{aside}</View>
     {!!Number(count) && (
       // More than one is easily overlooked while packing.
-      <Text bold color={Number(count) > 1 ? colors.mildBrown : colors.quietText}>
+      <Text bold color={Number(count) > 1 ? colors.brownText : colors.quietText}>
         {`${count} ${t('order.count')}`}
       </Text>
     )}

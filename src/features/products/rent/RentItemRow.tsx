@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RentItem } from '@/store/products/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/texts/Text';
-import { rem, spaces, textScale } from '@/ui/theme/theme';
+import { rem, sizes, spaces, textScale } from '@/ui/theme/theme';
 
 import { RentButton } from './RentButton';
 import { MEDIA_SIZE, RentItemMedia } from './RentItemMedia';
@@ -42,6 +42,6 @@ export const RentItemRow = memo(function RentItemRow({ item, testID }: { item: R
 const styles = StyleSheet.create({
   row: { width: MEDIA_SIZE, height: ROW_HEIGHT, alignSelf: 'center' },
   line: { height: LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: spaces.m },
-  title: { flex: 1, justifyContent: 'center' },
+  title: { flex: 1, minHeight: sizes.touch, justifyContent: 'center' },
   button: { minWidth: rem(7.5) },
 });

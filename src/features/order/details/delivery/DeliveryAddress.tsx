@@ -48,7 +48,7 @@ export function DeliveryAddress({ orderUID, order }: Pick<OrderViewProps, 'order
   if (isTimeAsked || !isInWork || (isPickup && !isUltraViolence)) return null;
   return (
     <InfoRow icon="place" title={t('order.header_address')}>
-      <Text color={colors.mildBrown}>{t('order.will_ask_address')}</Text>
+      <Text color={colors.brownText}>{t('order.will_ask_address')}</Text>
       {!isCourier && (
         <TextLink onPress={() => show(PullUp.UID.EDIT_FORM)} testID="btn_order_enter_address">
           {t('order.enter_address')}

@@ -64,7 +64,7 @@ export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID
       <RecipientNotes order={order} />
       <Day orderUID={orderUID} order={order} isToBeAgreed={isToBeAgreed} />
       {isToBeAgreed ? (
-        <Text color={colors.mildBrown}>
+        <Text color={colors.brownText}>
           {t(hasAddress ? 'order.will_ask_time' : 'order.will_ask_address_time')}
         </Text>
       ) : (

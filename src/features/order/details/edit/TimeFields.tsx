@@ -58,7 +58,7 @@ export function TimeFields({ delivery }: Props) {
             {check.isTimeValid ? (
               showIntervalMessage && (
                 <Hint
-                  color={colors.mildBrown}
+                  color={colors.brownText}
                   text={`${t('order.modal_edit_interval_warn')}${chosen?.label ?? ''}`}
                 />
               )
