@@ -97,3 +97,17 @@ test('each further page is asked for once', async ({ page }) => {
     expect(further()).toEqual(pages);
   }
 });
+
+test('who waits at the end while the first page is renewed gets the next one', async ({ page }) => {
+  await login(page);
+  await expect.poll(() => requestsTo('product/products/')).toHaveLength(1);
+  control({ next: { endpoint: 'product/products/', hold: true } });
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(page.getByTestId('product_row_0')).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 10_000);
+  await expect.poll(() => requestsTo('product/products/')).toHaveLength(2);
+  await page.waitForTimeout(300);
+  control({ release: 'product/products/' });
+  await expect.poll(() => requestsTo('product/products/').map(({ query }) => query.page)).toContain('2');
+});

@@ -159,10 +159,14 @@ export function ProductsListScreen() {
         isOutdated={pages.isOutdated}
         onRefresh={refresh}
         onRetry={retry}
-        onMore={() => {
-          confirmation.send();
-          pages.fetchMore();
-        }}
+        onMore={
+          pages.isLoading
+            ? undefined
+            : () => {
+                confirmation.send();
+                pages.fetchMore();
+              }
+        }
         onShown={confirmation.onShown}
         onMoved={confirmation.onMoved}
         onPress={openProduct}

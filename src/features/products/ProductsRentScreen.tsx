@@ -132,9 +132,7 @@ function useFurtherOffers(filter: string, isFirstLoading: boolean) {
     isLoading,
     hasFailed,
     retry: () => void retry(),
-    load: () => {
-      if (!isFull && !isLoading && !isFirstLoading && !hasFailed) void retry();
-    },
+    load: isFull || isLoading || isFirstLoading || hasFailed ? undefined : () => void retry(),
   };
 }
 

@@ -46,7 +46,10 @@ export interface LongListProps<Item> {
   onRefresh?: () => void;
   /** Tells how far the list has been moved. */
   onScroll?: (top: number) => void;
-  /** The last row is nearer than this part of the list's height. A list without rows has no end. */
+  /**
+   * The last row is nearer than this part of the list's height; without rows there is no end. Absent while rows are on
+   * their way: whoever waits there is told of when they have come.
+   */
   onEndReached?: () => void;
   onEndReachedThreshold?: number;
   /** Tells which items are on the screen, each one for the greater part. Has to last. */

@@ -1,6 +1,8 @@
 import {
   memo,
   startTransition,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -77,9 +79,10 @@ function useEnd<Item>({ data, onEndReached, onEndReachedThreshold = 0.5 }: LongL
   const told = useRef<readonly Item[]>(undefined);
   return ({ scrollTop, scrollHeight, clientHeight }: HTMLElement) => {
     const isNear = scrollHeight - scrollTop - clientHeight < onEndReachedThreshold * clientHeight;
-    const isNews = isNear && data.length > 0 && told.current !== data;
-    told.current = isNear ? data : undefined;
-    if (isNews) onEndReached?.();
+    if (!isNear) told.current = undefined;
+    if (!isNear || !onEndReached || data.length === 0 || told.current === data) return;
+    told.current = data;
+    onEndReached();
   };
 }
 
@@ -153,6 +156,12 @@ export function LongList<Item>(props: LongListProps<Item>) {
       tellEnd(scroller.current!);
     },
   });
+
+  const canGoOn = !!props.onEndReached;
+  const lookAgain = useEffectEvent(lookAround);
+  useEffect(() => {
+    if (canGoOn) lookAgain();
+  }, [canGoOn]);
 
   useImperativeHandle(ref, () => ({
     toStart: () => scroller.current!.scrollTo({ top: 0 }),

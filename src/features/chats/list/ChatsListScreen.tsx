@@ -70,9 +70,7 @@ export function ChatsListScreen() {
         isOutdated={isOutdated}
         refreshing={isPulled}
         onRefresh={() => void refresh()}
-        onEndReached={() => {
-          if (!isFull && !isComing && !hasFailed) void load();
-        }}
+        onEndReached={isComing || isFull || hasFailed ? undefined : () => void load()}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
         ListEmptyComponent={hasFailed ? null : <EmptyChats isFetching={isComing} />}

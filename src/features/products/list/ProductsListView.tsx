@@ -33,7 +33,8 @@ interface Props extends RowActions {
   isOutdated: boolean;
   onRefresh: () => void;
   onRetry: () => void;
-  onMore: () => void;
+  /** Absent while products are on their way. */
+  onMore?: () => void;
   /** Tells which products are on the screen. */
   onShown: (products: ShownProduct[]) => void;
   onMoved: () => void;
