@@ -4,6 +4,7 @@ import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Outcome, RequestPayload } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { fetchDirectly } from '@/store/fetchDirectly';
+import { nameWork } from '@/store/productDrafts/productDrafts';
 import { onlyWithId } from '@/store/products/onlyWithId';
 import * as productFormActions from '@/store/products/productFormActions';
 import {
@@ -21,6 +22,7 @@ import { getAllProductGroupsData } from '@/store/products/selectors';
 import type { Id, ProductAnswer, ProductListAnswer, ProductSorting } from '@/store/products/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
+import { forget } from '@/store/unfinished/unfinishedWork';
 
 type Answered<T> = Promise<Outcome<T> | undefined>;
 
@@ -118,8 +120,15 @@ export const confirmListAvailability = (ids: Id[]) =>
     data: encodeForm({ ids: JSON.stringify(ids) }),
   });
 
-export const deleteProduct = (productId: Id) =>
-  onlyWithId(
-    productId,
-    productRemoval({ endpoint: 'product/delete/', data: encodeForm({ product_id: productId }) }),
-  );
+/** Deletes a product, and with it what was changed of it and not saved. */
+export const deleteProduct =
+  (productId: Id): AppThunk<Answered<unknown>> =>
+  async (dispatch) => {
+    const request = productRemoval({
+      endpoint: 'product/delete/',
+      data: encodeForm({ product_id: productId }),
+    });
+    const outcome = await dispatch(onlyWithId(productId, request));
+    if (didSucceed(outcome)) dispatch(forget(nameWork(productId, false)));
+    return outcome;
+  };

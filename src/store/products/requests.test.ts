@@ -8,7 +8,7 @@ import { nameWork } from '@/store/productDrafts/productDrafts';
 import { newProduct } from '@/store/products/newProduct';
 import * as productFormActions from '@/store/products/productFormActions';
 import * as productSavingActions from '@/store/products/productSavingActions';
-import { uploadProductVideo } from '@/store/products/productVideo';
+import { sendVideo, uploadProductVideo } from '@/store/products/productVideo';
 import * as rentActions from '@/store/products/rentActions';
 import * as select from '@/store/products/selectors';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
@@ -338,6 +338,19 @@ test('a product is saved without its video, and the user hears why', async () =>
   await eventually(() => dialogs.getQueue().some(({ message }) => message === 'Too dark'));
   // It waits among the unsaved changes of its product.
   expect(getTouched(store.getState(), nameWork(PEONIES, false)).video.now).toEqual(VIDEO);
+});
+
+test('a video whose answer is lost is found at its product, and not called failed', async () => {
+  dialogs.getQueue().forEach(({ id }) => dialogs.close(id));
+  const endpoint = 'product/uploadVideo/';
+  await marketplace.control({ next: { endpoint, hold: true } });
+  store.dispatch(sendVideo(PEONIES, VIDEO));
+  while (!(await marketplace.received(endpoint))) await new Promise((resolve) => setTimeout(resolve, 20));
+  await marketplace.control({ gone: true, release: endpoint });
+  await marketplace.control({ gone: false });
+  await eventually(() => !Object.keys(store.getState().changes).length);
+  expect(getTouched(store.getState(), nameWork(PEONIES, false))).toEqual({});
+  expect(dialogs.getQueue()).toEqual([]);
 });
 
 test('a video that does not arrive is reported and puts the app offline', async () => {
