@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
 import { control, expect, login, loseAnswer, type Role, test } from './journey';
-import { requestsTo } from './orderScreen';
 
 const SUPPORT = 1;
 const EMMA = 11;
@@ -239,17 +238,4 @@ test('a chat that was put away and brought back under another screen is still th
   await page.goBack();
   await expect(field(page)).toBeVisible();
   await expect(page.getByText('Chat moved to archive')).toBeHidden();
-});
-
-test('whoever throws the list to its end gets the next chats without touching it again', async ({ page }) => {
-  const emma = chats.find(({ id }) => id === EMMA)!;
-  for (let id = 9000; id < 9040; id += 1) chats.push({ ...emma, id, orders: [id] });
-  await login(page);
-  await page.getByTestId('tab_Chats').click();
-  await expect(page.getByTestId('chat_row_0')).toBeVisible();
-  await page.mouse.move(200, 500);
-  for (const pages of [2, 3]) {
-    await page.mouse.wheel(0, 10_000);
-    await expect.poll(() => requestsTo('chat/list/').length).toBeGreaterThanOrEqual(pages);
-  }
 });

@@ -83,6 +83,14 @@ test('a chat that comes to the top of the list leaves the others where they are 
   expect(await findFirst()).toEqual(before);
 });
 
+test('whoever throws the list to its end gets the next chats without touching it again', async ({ page }) => {
+  await openManyChats(page);
+  for (const pages of [2, 3]) {
+    await page.mouse.wheel(0, 10_000);
+    await expect.poll(() => requestsTo('chat/list/').length).toBeGreaterThanOrEqual(pages);
+  }
+});
+
 test('each further page is asked for once', async ({ page }) => {
   await openManyChats(page);
   const further = () =>
