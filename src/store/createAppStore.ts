@@ -36,7 +36,6 @@ const PERSISTED_SLICES = [
   'ordersLimit',
   'floristAppointBlock',
   'late',
-  'mainDataEdits',
   'productPhotoHint',
   'qvDelivery',
   'training',

@@ -9,7 +9,6 @@ import { floristAppointBlock } from '@/store/floristAppointBlock/reducer';
 import { geo } from '@/store/geo/reducer';
 import { invoicing } from '@/store/invoicing/reducer';
 import { late } from '@/store/late/reducer';
-import { mainDataEdits } from '@/store/mainDataEdits/reducer';
 import { merch } from '@/store/merch/reducer';
 import { navigation } from '@/store/navigation/reducer';
 import { notification } from '@/store/notification/reducer';
@@ -53,7 +52,6 @@ export const sliceReducers = {
   geo,
   invoicing,
   late,
-  mainDataEdits,
   merch,
   navigation,
   notification,

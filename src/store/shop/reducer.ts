@@ -98,6 +98,11 @@ export const shop = combineReducers({
     0,
     take(SESSIONS, (answer) => answer.shop?.id),
   ),
+  /** Its record has been read in this run. */
+  isKnown: createReducer<boolean>(
+    false,
+    onDone(shopRecord, () => true),
+  ),
   jobs,
   liteMode: createReducer<boolean>(
     false,

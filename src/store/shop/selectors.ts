@@ -5,6 +5,7 @@ import { REGISTRATION_ADDRESS } from '@/store/shop/addressReducer';
 import type { RootState } from '@/store/types';
 
 export const getShopID = (state: RootState) => state.shop.id;
+export const isShopKnown = (state: RootState) => state.shop.isKnown;
 export const getShopName = (state: RootState) => state.shop.name.value;
 export const getShopNameEn = (state: RootState) => state.shop.name.value_en;
 export const getShopNameStatus = (state: RootState) => state.shop.name.status;

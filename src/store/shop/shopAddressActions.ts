@@ -30,6 +30,12 @@ export const fetchShopAutocompleteAddressByCoords =
     return dispatch(addressOfPlace({ endpoint, method: 'get', useAPIS: true, allowMultiple: true }));
   };
 
+/** Chooses an address again that was chosen before the app ended. */
+export const restoreAddress = (address: GeocoderAddress) => ({
+  type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS,
+  payload: { address },
+});
+
 /** Chooses an address at once; what the geocoder knows about it joins it later. */
 export const setShopAutocompleteAddress =
   (suggestion: GeocoderAddress): AppThunk<Promise<Outcome<GeocoderAddress> | undefined>> =>
@@ -38,7 +44,7 @@ export const setShopAutocompleteAddress =
     const details = address.geo_id
       ? dispatch(fetchShopAutocompleteAddressDetails(address.geo_id))
       : undefined;
-    dispatch({ type: SHOP_ADDRESS_AUTOCOMPLETE_SET_ADDRESS, payload: { address } });
+    dispatch(restoreAddress(address));
     return details;
   };
 

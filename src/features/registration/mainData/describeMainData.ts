@@ -3,7 +3,7 @@ import type { MainData } from '@/store/shop/shopRecord';
 
 import { canDeliverFrom } from '../address/canDeliverFrom';
 
-interface Form {
+export interface MainDataValues {
   name: string;
   hasPickup: boolean;
   address: GeocoderAddress;
@@ -20,7 +20,7 @@ function describeAddress(address: GeocoderAddress): MainData {
 }
 
 /** What is sent about the shop: only what is known, so that nothing known before is emptied. */
-export const describeMainData = ({ name, hasPickup, address }: Form): MainData => ({
+export const describeMainData = ({ name, hasPickup, address }: MainDataValues): MainData => ({
   ...describeAddress(address),
   ...(name.trim() && { name: name.trim() }),
   is_pickup_delivery: hasPickup ? 1 : 0,

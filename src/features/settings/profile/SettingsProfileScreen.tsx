@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -10,7 +10,7 @@ import { dialogs } from '@/platform/dialogs';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
-import { useRefusedEdits } from '@/store/useRefusedEdits';
+import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import { useRequest } from '@/store/useRequest';
 import { getUserName, getUserPhoto, getUserStatus } from '@/store/userNew/selectors';
 import * as userActions from '@/store/userNew/userActions';
@@ -28,6 +28,11 @@ import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 
 import { useAccountRemoval } from './useAccountRemoval';
 
+interface Profile {
+  name: string;
+  photo?: Photo;
+}
+
 /** Name and photo of whoever is signed in, and the ways out: logging out, or leaving for good. */
 export function SettingsProfileScreen() {
   const { goBack } = useAppNavigation();
@@ -36,29 +41,23 @@ export function SettingsProfileScreen() {
   const storedName = useAppSelector(getUserName);
   const storedPhoto = useAppSelector(getUserPhoto);
   const { isFetching } = useAppSelector(getUserStatus);
-  const { found, keep } = useRefusedEdits<{ name: string; photo?: Photo }>('profile');
-  const [name, setName] = useState(found?.name ?? storedName);
-  const [photo, setPhoto] = useState(found?.photo);
-  const [isDirty, setDirty] = useState(!!found);
-
-  const { askInMenu, deniedSheet } = usePhotoAccess((picked) => {
-    setPhoto(picked);
-    setDirty(true);
-  }, 'profile');
+  const current = useMemo(() => ({ name: storedName, photo: undefined }), [storedName]);
+  const { values, change, isTouched, forget } = useUnfinished<Profile>('profile', current);
+  const { name, photo } = values;
+  const { askInMenu, deniedSheet } = usePhotoAccess((picked) => change({ photo: picked }), 'profile');
   const removal = useAccountRemoval();
 
-  const canSave = isDirty && name.trim() !== '';
+  const canSave = isTouched && name.trim() !== '';
   const save = async () => {
-    if (!didSucceed(await send(userActions.profileUpdate({ name, photo })))) {
-      keep({ name, photo });
-      return;
-    }
+    if (!didSucceed(await send(userActions.profileUpdate(values)))) return;
+    forget(values);
     // A courier's profile is a tab: it stays behind the one that is gone back to.
-    setDirty(false);
-    setPhoto(undefined);
     pass(goBack);
   };
-  const pass = useLeaveGuard(isDirty && !isFetching, { onSave: canSave ? () => void save() : undefined });
+  const pass = useLeaveGuard(isTouched && !isFetching, {
+    onDrop: forget,
+    onSave: canSave ? () => void save() : undefined,
+  });
 
   const askToLogOut = () =>
     dialogs.alert(t('settings.confirm_logout'), undefined, [
@@ -96,10 +95,7 @@ export function SettingsProfileScreen() {
         <Input
           title={t('user.profile_name')}
           value={name}
-          onChange={(text) => {
-            setName(text);
-            setDirty(true);
-          }}
+          onChange={(text) => change({ name: text })}
           editable={!isFetching}
           autoComplete="name"
           autoCorrect={false}

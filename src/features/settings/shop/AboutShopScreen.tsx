@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useRef, useState, type ReactNode } from 'react';
+import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -8,6 +8,7 @@ import { isEmailValid } from '@/core/texts/isEmailValid';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
 import type { Photo as PickedPhoto } from '@/platform/photos';
+import { WhenShopIsKnown } from '@/features/registration/WhenShopIsKnown';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getShopEmailRef,
@@ -18,7 +19,7 @@ import {
   isShopLogoFetching,
 } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
-import { useRefusedEdits } from '@/store/useRefusedEdits';
+import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import { useRequest } from '@/store/useRequest';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
@@ -55,26 +56,35 @@ const findErrors = (fields: Fields): Errors =>
 /** What customers see of the shop: its names, its logo and how to reach it. */
 export function AboutShopScreen() {
   useScreenHeader({ title: t('user.main_data_reg_title') });
+  return (
+    <WhenShopIsKnown>
+      <AboutShopForm />
+    </WhenShopIsKnown>
+  );
+}
+
+function AboutShopForm() {
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
   const send = useRequest();
-  const stored: Fields = {
-    name: useAppSelector(getShopName),
-    nameEN: useAppSelector(getShopNameEn),
-    email: useAppSelector(getShopEmailRef),
-    phone: useAppSelector(getShopPhone),
-  };
+  const name = useAppSelector(getShopName);
+  const nameEN = useAppSelector(getShopNameEn);
+  const email = useAppSelector(getShopEmailRef);
+  const phone = useAppSelector(getShopPhone);
   const logo = useAppSelector(getShopLogo);
   const isFetching = useAppSelector(isShopLogoFetching);
-  const { found, keep } = useRefusedEdits<{ fields: Fields; photo?: PickedPhoto }>('about shop');
-  const [fields, setFields] = useState(found?.fields ?? stored);
-  const [photo, setPhoto] = useState(found?.photo);
+  const current = useMemo(
+    () => ({ name, nameEN, email, phone, photo: undefined }),
+    [name, nameEN, email, phone],
+  );
+  const { values, change, isTouched, forget } = useUnfinished<Fields & { photo?: PickedPhoto }>(
+    'about shop',
+    current,
+  );
+  const { photo, ...fields } = values;
   const [errors, setErrors] = useState<Errors>({});
-  const [state, setState] = useState<'untouched' | 'dirty' | 'sent' | 'saved'>(found ? 'dirty' : 'untouched');
-  const { askInMenu, deniedSheet } = usePhotoAccess((picked) => {
-    setPhoto(picked);
-    setState('dirty');
-  }, 'shop logo');
+  const [isSaved, setSaved] = useState(false);
+  const { askInMenu, deniedSheet } = usePhotoAccess((picked) => change({ photo: picked }), 'shop logo');
 
   const scroll = useRef<ScrollHandle>(null);
   /** Where the blocks below the names begin. */
@@ -86,14 +96,12 @@ export function AboutShopScreen() {
     };
 
   const isPhoneValid = isPossiblePhone(fields.phone);
-  const isDirty = state === 'dirty';
   const bind = (key: keyof Fields) => ({
     value: fields[key],
     hasError: !!errors[key],
     onChange: (text: string) => {
-      setFields((before) => ({ ...before, [key]: text }));
+      change({ [key]: text });
       setErrors((before) => ({ ...before, [key]: false }));
-      setState('dirty');
     },
     testID: `input_about_${key}`,
   });
@@ -106,23 +114,20 @@ export function AboutShopScreen() {
       scroll.current?.scrollTo({ y: places.current[wrong] ?? 0 });
       return false;
     }
-    const { name, nameEN, email, phone } = fields;
-    setState('sent');
-    const answer = await send(
-      shopActions.updateShopInfoAboutData({ name, name_en: nameEN, email, phone }, photo),
-    );
-    const isSaved = didSucceed(answer);
+    const { nameEN: name_en, ...others } = fields;
+    const answer = await send(shopActions.updateShopInfoAboutData({ ...others, name_en }, photo));
+    const hasSucceeded = didSucceed(answer);
+    setSaved(hasSucceeded);
     // What was changed meanwhile has still to be saved.
-    setState((now) => (now === 'sent' ? (isSaved ? 'saved' : 'dirty') : now));
-    if (isSaved) setPhoto((now) => (now === photo ? undefined : now));
-    else keep({ fields, photo });
+    if (hasSucceeded) forget(values);
     dispatch(shopActions.fetch()).catch(() => undefined);
-    return isSaved;
+    return hasSucceeded;
   };
   const saveAndLeave = async () => {
     if (await save()) pass(goBack);
   };
-  const pass = useLeaveGuard(isDirty && !isFetching, {
+  const pass = useLeaveGuard(isTouched && !isFetching, {
+    onDrop: forget,
     onSave: isPhoneValid ? () => void saveAndLeave() : undefined,
   });
 
@@ -133,8 +138,8 @@ export function AboutShopScreen() {
         isFilled
         largeSubmit
         isFetching={isFetching}
-        submitBtnDisabled={!isDirty || !isPhoneValid}
-        btnSubmitTitle={t(state === 'saved' ? 'settings.success' : 'common.save')}
+        submitBtnDisabled={!isTouched || !isPhoneValid}
+        btnSubmitTitle={t(isSaved && !isTouched ? 'settings.success' : 'common.save')}
         onSubmit={() => void save()}
         pushUp={rem(2)}
         submitTestID="btn_about_save"
@@ -177,7 +182,7 @@ export function AboutShopScreen() {
               <PhoneInput
                 {...bind('phone')}
                 title={t('settings_united.shop_phone')}
-                hasError={!!errors.phone || (!isPhoneValid && (isDirty || fields.phone !== ''))}
+                hasError={!!errors.phone || (!isPhoneValid && (isTouched || fields.phone !== ''))}
               />
             </Block>
           </View>
