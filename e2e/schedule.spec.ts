@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, test } from './journey';
+import { control, expect, login, loseAnswer, startAgain, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 async function openHours(page: Page) {
@@ -56,4 +56,35 @@ test('holidays get hours of their own, and the shop opens as usual once they are
   await expect(page.getByTestId('btn_exclusion_add')).toBeVisible();
   await expect(added).toBeHidden();
   await expect.poll(() => requestsTo('shop/deleteScheduleExclude/')).toHaveLength(1);
+});
+
+test('the week is edited as a colleague has left it, and a begun change outlives the app', async ({
+  page,
+  takeAnotherPhone,
+}) => {
+  await openHours(page);
+  const colleague = await takeAnotherPhone();
+  await openHours(colleague);
+  await colleague.getByTestId('btn_schedule_edit').click();
+  await colleague.getByTestId('period_2_day_6').click();
+  await colleague.getByTestId('btn_schedule_save').click();
+  await expect(colleague.getByText('Non-working day')).toBeVisible();
+
+  // The old week is still shown behind the editor, which waits for the new one.
+  await expect(page.getByText('10:00–15:00')).toBeVisible();
+  control({ next: { endpoint: 'shop/getScheduleWeek/', delay: 500 } });
+  await page.getByTestId('btn_schedule_edit').click();
+  const preview = page.getByTestId('schedule_preview');
+  await expect(preview).toContainText('SunNon-working day');
+  await page.getByTestId('period_1_day_5').click();
+  await expect(preview).toContainText('Sat – SunNon-working day');
+
+  await startAgain(page);
+  await page.getByRole('tablist').last().getByText('Profile').click();
+  await page.getByText('Opening hours', { exact: true }).click();
+  await page.getByTestId('btn_schedule_edit').click();
+  await expect(preview).toContainText('Sat – SunNon-working day');
+  await page.getByTestId('btn_schedule_cancel').click();
+  await expect(preview).toContainText('SunNon-working day');
+  await expect(preview).not.toContainText('Sat – Sun');
 });

@@ -9,9 +9,9 @@ import {
   formatExclusionDatePreview,
   isDateInExclusionRange,
   isExclusionRangeValid,
-  type ScheduleExclusion,
 } from '@/store/schedule/scheduleUtils';
 import { getExclusionShopToday } from '@/store/schedule/selectors';
+import type { ScheduleExclusion } from '@/store/schedule/types';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { DayRangeCalendar } from '@/ui/pickers/DayRangeCalendar';

@@ -5,12 +5,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
-import { useAppSelector } from '@/store/hooks';
+import { send } from '@/store/changes/changeActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
-import { getExclusionTimePeriodPreview, type ScheduleExclusion } from '@/store/schedule/scheduleUtils';
+import { exclusionDeletion } from '@/store/schedule/scheduleChanges';
+import { getExclusionTimePeriodPreview } from '@/store/schedule/scheduleUtils';
 import { getScheduleExclusions } from '@/store/schedule/selectors';
+import type { ScheduleExclusion } from '@/store/schedule/types';
 import { useLoading } from '@/store/useLoading';
-import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Note } from '@/ui/sections/Note';
@@ -26,7 +28,7 @@ import { ExclusionDeletePullUp } from './ExclusionDeletePullUp';
 export function ExclusionsList() {
   const { push } = useAppNavigation();
   const { show } = usePullUp();
-  const send = useRequest();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const exclusions = useAppSelector(getScheduleExclusions);
   const { hasFailed, retry } = useLoading(scheduleActions.fetchExclusion());
@@ -72,7 +74,7 @@ export function ExclusionsList() {
           desc={chosen ? describeExclusion(chosen) : ''}
           onClose={() => setChosen(undefined)}
           onSubmit={() => {
-            if (chosen) void send(scheduleActions.deleteExclusion(chosen.id));
+            if (chosen) void dispatch(send(exclusionDeletion, chosen.id));
             setChosen(undefined);
           }}
         />

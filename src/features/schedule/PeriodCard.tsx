@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { days, type SchedulePeriod } from '@/store/schedule/scheduleUtils';
+import { days } from '@/store/schedule/scheduleUtils';
+import type { SchedulePeriod } from '@/store/schedule/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckRow } from '@/ui/fields/CheckRow';

@@ -2,7 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import type { TimeRange, TimeVariant } from '@/store/schedule/scheduleUtils';
+import type { TimeVariant } from '@/store/schedule/scheduleUtils';
+import type { TimeRange } from '@/store/schedule/types';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/texts/Text';

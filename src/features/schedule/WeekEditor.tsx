@@ -1,30 +1,31 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
+import { lookAgain, tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
-import type { SchedulePeriod } from '@/store/schedule/scheduleUtils';
+import { WEEK_WORK, weekChange } from '@/store/schedule/scheduleChanges';
 import {
   getSchedulePeriods,
   isScheduleAppliedMidnight,
   isScheduleAppliedTomorrow,
-  isScheduleUpdating,
 } from '@/store/schedule/selectors';
+import type { SchedulePeriod } from '@/store/schedule/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
+import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import { useLoading } from '@/store/useLoading';
-import { useRefusedEdits } from '@/store/useRefusedEdits';
-import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { LocationPin } from '@/ui/pictures/LocationPin';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Card } from '@/ui/sections/Card';
-import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { FailedScreen } from '@/ui/states/FailedScreen';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
@@ -39,26 +40,11 @@ interface Props {
   isInUse: boolean;
 }
 
-/** The opening hours of the week. What is edited stays here until the server has taken it. */
+/** The opening hours of the week, as they are now: a colleague may have changed them since they were last shown. */
 export function WeekEditor({ isInUse }: Props) {
-  const { replace, goBack } = useAppNavigation();
-  const send = useRequest();
-  const stored = useAppSelector(getSchedulePeriods);
-  const isSaving = useAppSelector(isScheduleUpdating);
+  const { replace } = useAppNavigation();
   const hasCity = useAppSelector((state) => !!getShopAddressCity(state));
-  const { isLoading, hasFailed, retry } = useLoading(scheduleActions.fetch());
-  const { found, keep } = useRefusedEdits<SchedulePeriod[]>('week');
-  const [edited, setEdited] = useState(found);
-  const periods = edited ?? stored;
-  const isDirty = !!edited;
-  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: () => void save() });
-
-  const save = async () => {
-    const answer = await send(scheduleActions.update(periods));
-    if (didSucceed(answer)) pass(goBack);
-    else keep(periods);
-  };
-
+  const loading = useLoading(scheduleActions.fetch());
   if (!hasCity) {
     return (
       <EmptyState
@@ -73,23 +59,45 @@ export function WeekEditor({ isInUse }: Props) {
       />
     );
   }
-  if (!isDirty && stored.length === 0) {
-    if (isLoading) {
-      return (
-        <View style={styles.loading}>
-          <DotsLoader />
-        </View>
-      );
-    }
-    if (hasFailed) return <FailedScreen onRetry={retry} />;
-  }
+  return (
+    <Loaded isKnown={false} {...loading}>
+      <WeekForm isInUse={isInUse} />
+    </Loaded>
+  );
+}
+
+function WeekForm({ isInUse }: Props) {
+  const { goBack } = useAppNavigation();
+  const stored = useAppSelector(getSchedulePeriods);
+  const {
+    values: { periods },
+    change,
+    isTouched: isDirty,
+    forget,
+  } = useUnfinished(
+    WEEK_WORK,
+    useMemo(() => ({ periods: stored }), [stored]),
+  );
+  const {
+    isBusy: isSaving,
+    isUnsure,
+    send,
+  } = useSending(weekChange, {
+    isOpen: useNavigation().isFocused,
+    onEnd: (ending) => (ending.status === 'done' ? pass(goBack) : tellEnding(ending)),
+  });
+  const save = () => void send(periods);
+  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: save, onDrop: forget });
+  const edit = (edited: SchedulePeriod[]) => change({ periods: edited });
+
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
+        {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
         <Text color={colors.quietText}>{t('settings.timetable.common.desc')}</Text>
         {isInUse && <ChangeState isDirty={isDirty} />}
         {periods.map((_, index) => (
-          <PeriodCard key={index} periods={periods} at={index} onChange={setEdited} disabled={isSaving} />
+          <PeriodCard key={index} periods={periods} at={index} onChange={edit} disabled={isSaving} />
         ))}
         {week.canAddPeriod(periods) && (
           <Button
@@ -97,7 +105,7 @@ export function WeekEditor({ isInUse }: Props) {
             icon={<MaterialIcons name="add" size={rem(1.2)} color={colors.greenText} />}
             title={t('settings.timetable.setup.add_days_btn')}
             disabled={isSaving}
-            onPress={() => setEdited(week.addPeriod(periods))}
+            onPress={() => edit(week.addPeriod(periods))}
             testID="btn_schedule_add_days"
           />
         )}
@@ -118,9 +126,7 @@ export function WeekEditor({ isInUse }: Props) {
           )}
         </Card>
       </ScrollView>
-      {isDirty && (
-        <FooterButtons isSaving={isSaving} onCancel={() => setEdited(undefined)} onSave={() => void save()} />
-      )}
+      {(isDirty || isSaving) && <FooterButtons isSaving={isSaving} onCancel={() => forget()} onSave={save} />}
     </>
   );
 }
@@ -139,8 +145,8 @@ function ChangeState({ isDirty }: { isDirty: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   content: { gap: spaces.l, padding: spaces.l },
+  failure: { marginHorizontal: 0, marginBottom: 0 },
   state: { gap: spaces.s },
   preview: { backgroundColor: colors.ground },
 });

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  formatPeriodsToDays,
-  getPreviewTimetableByDays,
-  type SchedulePeriod,
-} from '@/store/schedule/scheduleUtils';
+import { formatPeriodsToDays, getPreviewTimetableByDays } from '@/store/schedule/scheduleUtils';
+import type { SchedulePeriod } from '@/store/schedule/types';
 import { Text } from '@/ui/texts/Text';
 import { rem, spaces } from '@/ui/theme/theme';
 

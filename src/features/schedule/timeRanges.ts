@@ -1,11 +1,5 @@
-import {
-  generateTimeVariants,
-  SCHEDULE_PREV_MAX_DAY_END,
-  SCHEDULE_TIME_PERIOD,
-  SCHEDULE_VALUE_DAY_END,
-  type TimeRange,
-  type TimeVariant,
-} from '@/store/schedule/scheduleUtils';
+import { generateTimeVariants, SCHEDULE_PREV_MAX_DAY_END, SCHEDULE_TIME_PERIOD, SCHEDULE_VALUE_DAY_END, type TimeVariant } from '@/store/schedule/scheduleUtils';
+import type { TimeRange } from '@/store/schedule/types';
 
 export type Edge = 'from' | 'to';
 

@@ -1,4 +1,4 @@
-import type { SchedulePeriod } from '@/store/schedule/scheduleUtils';
+import type { SchedulePeriod } from '@/store/schedule/types';
 
 import * as week from './weekPeriods';
 

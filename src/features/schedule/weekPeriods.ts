@@ -1,10 +1,5 @@
-import {
-  formatPeriodsToDays,
-  SCHEDULE_PREV_MAX_DAY_END,
-  SCHEDULE_VALUE_DAY_END,
-  type SchedulePeriod,
-  type TimeRange,
-} from '@/store/schedule/scheduleUtils';
+import { formatPeriodsToDays, SCHEDULE_PREV_MAX_DAY_END, SCHEDULE_VALUE_DAY_END } from '@/store/schedule/scheduleUtils';
+import type { SchedulePeriod, TimeRange } from '@/store/schedule/types';
 
 import {
   clearMorning,

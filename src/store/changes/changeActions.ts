@@ -3,6 +3,7 @@ import { didSucceed, getFirstError, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { serverReturn } from '@/core/request/serverReturn';
 import { tellFailure } from '@/core/request/tellFailure';
+import { throughRequests } from '@/core/request/throughRequests';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { createListeners } from '@/platform/createListeners';
 import type { AnyChange, Change, Ending, Request } from '@/store/changes/defineChange';
@@ -68,9 +69,13 @@ const ask = <T>(request: Request<T>): AppThunk<Promise<Outcome<T> | undefined>> 
   return (dispatch) => dispatch(insist(request) as RequestAction<T>).catch(() => undefined);
 };
 
+/** A look that nobody asked for: it fails by itself, without sending the whole app offline. */
+const inBackground = <T>(request: Request<T>) =>
+  throughRequests(request, (action) => ({ ...action, payload: { ...action.payload!, isBackground: true } }));
+
 const readMatter = (change: AnyChange, mark: unknown): AppThunk<Promise<unknown>> => {
   return async (dispatch) => {
-    const outcome = await dispatch(ask(change.read(mark)));
+    const outcome = await dispatch(ask(inBackground(change.read(mark) as Request<unknown>)));
     // An outdated answer says how things stood, too.
     return didSucceed(outcome) ? getResult({ payload: outcome!.value }) : null;
   };

@@ -20,7 +20,7 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   mark: (sent: Sent) => Mark;
   /** Of several matters of the same kind, an order or an item say, each may have a change of its own under way. */
   about?: (mark: Mark) => string | number;
-  /** Reads the matter. It fails by itself, without sending the whole app offline. */
+  /** Reads the matter. */
   read: (mark: Mark) => Request<Found>;
   /** Whether the matter is just being read, for somebody else. */
   isBeingRead?: (state: RootState) => boolean;

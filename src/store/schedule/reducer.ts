@@ -1,5 +1,11 @@
 import { combineReducers } from '@/core/store/combineReducers';
-import { createFetchingReducer, createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';
+import {
+  createFetchingReducer,
+  createReducer,
+  createSubmitReducer,
+  on,
+  take,
+} from '@/core/store/reducerToolkit';
 import { type Removable, removalHandlers } from '@/core/store/removal';
 import {
   exclusionRemoval,
@@ -9,18 +15,13 @@ import {
   week,
   weekUpdate,
 } from '@/store/schedule/scheduleRequests';
-import {
-  parseBESchedule,
-  readExclusion,
-  type ScheduleExclusion,
-  type SchedulePeriod,
-} from '@/store/schedule/scheduleUtils';
+import type { ScheduleExclusion, SchedulePeriod } from '@/store/schedule/types';
 
 /** A flag that each fetched week says anew; a week that doesn't mention it lowers it. */
 const createWeekFlag = (name: 'isAppliedTomorrow' | 'isAppliedMidnight') =>
   createReducer<boolean>(
     false,
-    on(week, (_state, answer) => Boolean(answer[name])),
+    on(week, (_state, answer) => answer[name]),
   );
 
 /** When the shop is open: the usual week, and the days that differ from it. */
@@ -32,7 +33,7 @@ export const schedule = combineReducers({
     isAppliedMidnight: createWeekFlag('isAppliedMidnight'),
     periods: createReducer<SchedulePeriod[]>(
       [],
-      on([week, weekUpdate], (state, answer) => (answer.schedule ? parseBESchedule(answer.schedule) : state)),
+      take([week, weekUpdate], (answer) => answer.schedule),
     ),
   }),
   exclusion: combineReducers({
@@ -44,9 +45,7 @@ export const schedule = combineReducers({
     ),
     items: createReducer<Removable<ScheduleExclusion>[]>(
       [],
-      on([exclusions, newExclusion, exclusionUpdate], (state, { excludes }) =>
-        Array.isArray(excludes) ? excludes.map(readExclusion) : state,
-      ),
+      take([exclusions, newExclusion, exclusionUpdate], ({ excludes }) => excludes),
       // Today's part of an exclusion that has begun can't be changed any more.
       removalHandlers<ScheduleExclusion>(
         exclusionRemoval.type,

@@ -58,7 +58,7 @@ test('exceptions are added, changed and deleted, and one that the server keeps c
     body: exclusion,
   });
   const added = read(getScheduleExclusions).at(-1)!;
-  expect(added).toEqual({ ...exclusion, id: expect.any(Number) });
+  expect(added).toEqual({ ...exclusion, id: expect.any(Number), time: null });
   expect(read((state) => getScheduleExclusionItem(state, String(added.id)))).toBeUndefined();
 
   const changed = { ...added, time: [{ from: 600, to: 900 }] };

@@ -6,30 +6,18 @@ import {
   SCHEDULE_FETCH,
   SCHEDULE_UPDATE,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import { isReadable, type ScheduleExclusion, type ServerWeek } from '@/store/schedule/scheduleUtils';
+import { anything } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import { exclusionsAnswer, weekAnswer, type ScheduleExclusion } from '@/store/schedule/types';
 
-interface WeekAnswer {
-  schedule?: ServerWeek;
-  isAppliedTomorrow?: boolean;
-  isAppliedMidnight?: boolean;
-}
+export const week = defineRequest(SCHEDULE_FETCH, weekAnswer, { about: 'opening hours' });
+export const weekUpdate = defineRequest(SCHEDULE_UPDATE, weekAnswer);
 
-interface ExclusionsAnswer {
-  excludes?: ScheduleExclusion[];
-  /** The shop's own date. */
-  today_date?: string;
-}
-
-export const week = defineRequest<WeekAnswer>(SCHEDULE_FETCH, { about: 'opening hours' });
-export const weekUpdate = defineRequest<WeekAnswer>(SCHEDULE_UPDATE);
-
-export const exclusions = defineRequest<ExclusionsAnswer>(SCHEDULE_EXCLUSION_FETCH, {
+export const exclusions = defineRequest(SCHEDULE_EXCLUSION_FETCH, exclusionsAnswer, {
   about: 'exclusions of the opening hours',
-  isWhole: ({ excludes }) => !Array.isArray(excludes) || excludes.every(isReadable),
 });
-export const newExclusion = defineRequest<ExclusionsAnswer>(SCHEDULE_EXCLUSION_ADD);
-export const exclusionUpdate = defineRequest<ExclusionsAnswer>(SCHEDULE_EXCLUSION_UPDATE);
-export const exclusionRemoval = defineRequest<unknown, { id: ScheduleExclusion['id'] }>(
-  SCHEDULE_EXCLUSION_REMOVE,
-);
+export const newExclusion = defineRequest(SCHEDULE_EXCLUSION_ADD, exclusionsAnswer);
+export const exclusionUpdate = defineRequest(SCHEDULE_EXCLUSION_UPDATE, exclusionsAnswer);
+export const exclusionRemoval = defineRequest(SCHEDULE_EXCLUSION_REMOVE, anything, {
+  meta: telling<{ id: ScheduleExclusion['id'] }>(),
+});

@@ -8,9 +8,6 @@ import {
   getTimeStringByValue,
   isDateInExclusionRange,
   isExclusionRangeValid,
-  isReadable,
-  parseBESchedule,
-  readExclusion,
 } from '@/store/schedule/scheduleUtils';
 
 const HOURS = [{ from: 540, to: 1260 }];
@@ -52,17 +49,6 @@ test('only neighbouring days share a row of the preview', () => {
   expect(preview([0, 2]).map(({ days }) => days)).toEqual(['Mon', 'Tue', 'Wed', 'Thu – Sun']);
 });
 
-test('the server’s week is read by its first days, and an unreadable one is empty', () => {
-  const hours = [{ from: '540', to: 1260 }];
-  expect(parseBESchedule([{ friday: hours, monday: hours }, { tuesday: hours }])).toEqual([
-    { days: [1], times: HOURS },
-    { days: [4, 0], times: HOURS },
-  ]);
-  const endless = [{ monday: [{ from: 540, to: 'Infinity' }] }];
-  for (const broken of ['soon', {}, [null], [{}], [{ monday: 5 }], endless])
-    expect(parseBESchedule(broken)).toEqual([]);
-});
-
 describe('an exception', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 10) }));
   afterEach(() => jest.useRealTimers());
@@ -81,12 +67,6 @@ describe('an exception', () => {
       '30 December Mo – 2 January 2025 Th — Non-working day',
     );
     expect(getExclusionTimePeriodPreview(holidays, null, true)).toBe('30 December Mo – Non-working day');
-  });
-
-  test('is only taken with hours that can be read', () => {
-    const texts = (to: string) => ({ time: [{ from: '540', to }] }) as never;
-    expect(readExclusion(texts('1260'))).toEqual({ time: HOURS });
-    expect([texts('1260'), texts('late'), {} as never].map(isReadable)).toEqual([true, false, true]);
   });
 
   const taken = [{ date_from: '2024-03-12', date_to: '2024-03-14' }];

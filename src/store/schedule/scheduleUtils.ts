@@ -1,41 +1,7 @@
 import { dayjs, type Dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
 import { twoDigits } from '@/core/time/time';
-
-/** Minutes from the start of the day; an end after midnight is above 1440. */
-export interface TimeRange {
-  from: number;
-  to: number;
-}
-
-/** Days of the week that keep the same hours; 0 is Monday. */
-export interface SchedulePeriod {
-  days: number[];
-  times: TimeRange[];
-}
-
-/** Days on which the shop keeps other hours, or none. */
-export interface ScheduleExclusion {
-  id: number | string;
-  name: string;
-  /** YYYY-MM-DD, like the last day; both belong to it. */
-  date_from: string;
-  date_to: string;
-  /** Absent when the shop is closed. */
-  time?: TimeRange[] | null;
-  /** Stands for today's day of an exclusion that has begun. */
-  is_today?: boolean | number;
-}
-
-export type DayKey = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
-
-/** The week as the server has it: a record a period, with the same hours under each of its days. */
-export type ServerWeek = Partial<Record<DayKey, ServerRange[]>>[];
-
-interface ServerRange {
-  from: number | string;
-  to: number | string;
-}
+import type { DayKey, ScheduleExclusion, SchedulePeriod, TimeRange } from '@/store/schedule/types';
 
 export const SCHEDULE_TIME_PERIOD = 30;
 export const SCHEDULE_VALUE_DAY_END = 24 * 60;
@@ -52,11 +18,6 @@ export const days: { index: number; key: DayKey; label: string }[] = [
   { index: 5, key: 'saturday', label: t('week.sa') },
   { index: 6, key: 'sunday', label: t('week.su') },
 ];
-
-export const dayIndex = Object.fromEntries(days.map(({ key, index }) => [key, index])) as Record<
-  DayKey,
-  number
->;
 
 const LAST_START_SLOT = SCHEDULE_VALUE_DAY_END / SCHEDULE_TIME_PERIOD - 1;
 const LAST_END_SLOT = SCHEDULE_MAX_DAY_END / SCHEDULE_TIME_PERIOD;
@@ -136,43 +97,8 @@ export function getPreviewTimetableByDays(rangesByDay: RangesByDay): { days: str
   }));
 }
 
-/** Fails for hours that can't be read: they would be taken for some, and saved so. */
-function readRange(range: ServerRange): TimeRange {
-  const [from, to] = [Number(range.from), Number(range.to)];
-  if (!Number.isFinite(from + to)) throw new Error('Unreadable hours');
-  return { from, to };
-}
-
-/** An exclusion whose hours may have come as texts. */
-export const readExclusion = (exclusion: ScheduleExclusion): ScheduleExclusion =>
-  exclusion.time ? { ...exclusion, time: exclusion.time.map(readRange) } : exclusion;
-
-export function isReadable(exclusion: ScheduleExclusion): boolean {
-  try {
-    return !!readExclusion(exclusion);
-  } catch {
-    return false;
-  }
-}
-
-/** The server's week as periods; none when it can't be read. */
-export function parseBESchedule(week: unknown): SchedulePeriod[] {
-  try {
-    return (week as ServerWeek)
-      .map((record) => {
-        const keys = Object.keys(record) as DayKey[];
-        return {
-          days: keys.map((key) => dayIndex[key]),
-          times: record[keys[0]]!.map(readRange),
-        };
-      })
-      .sort((a, b) => a.days[0] - b.days[0]);
-  } catch {
-    return [];
-  }
-}
-
-export const convertToBESchedule = (periods: SchedulePeriod[]): ServerWeek =>
+/** The week as the server has it. */
+export const convertToBESchedule = (periods: SchedulePeriod[]): Record<string, TimeRange[]>[] =>
   periods
     .filter((period) => period.days.length > 0)
     .map((period) => Object.fromEntries(period.days.map((index) => [days[index].key, period.times])));
