@@ -241,7 +241,7 @@ async function enterAs(page: Page, role: Role) {
   await expect(page.getByTestId(/^product_row_/).first()).toBeVisible();
 }
 
-test('what was begun waits for its user in its branch, and nobody else sees it', async ({ page }) => {
+test('what was begun waits in its branch', async ({ page }) => {
   await login(page);
   await page.getByTestId('tab_ProductsCommon').click();
   await beginBouquet(page, 'Lavender');
@@ -249,6 +249,12 @@ test('what was begun waits for its user in its branch, and nobody else sees it',
   await expect(row(page, 'Lavender')).toBeHidden();
   await switchBranch(page, 'Carrer de la Pau, 14');
   await expect(row(page, 'Lavender')).toBeVisible();
+});
+
+test('what was begun waits for its user through a logout, and nobody else sees it', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await beginBouquet(page, 'Lavender');
   await enterAs(page, 'florist');
   await expect(row(page, 'Lavender')).toBeHidden();
   await enterAs(page, 'director');
