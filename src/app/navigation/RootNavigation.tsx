@@ -8,7 +8,7 @@ import {
 import { useEffect, useState } from 'react';
 
 import { createNavigator } from '@/app/navigation/createNavigator';
-import { findRoute, type ActiveState } from '@/app/navigation/findRoute';
+import { findWay } from '@/app/navigation/findWay';
 import { createWayBack } from '@/app/navigation/wayBack';
 import { routeTable } from '@/app/navigation/routeTable';
 import { getHome, serveHome } from '@/app/session/enterApp';
@@ -33,25 +33,12 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colors.white, card: colors.white },
 };
 
-/** Parameters that lead through nested navigators down to the route. */
-function nest([name, ...rest]: string[], params?: object): { name: string; params?: object } {
-  if (rest.length === 0) return { name, params };
-  const inner = nest(rest, params);
-  // The first screen of a stack that is opened further in lies below, to go back to.
-  return {
-    name,
-    params: { screen: inner.name, params: inner.params, initial: false, merge: true, pop: true },
-  };
-}
-
 /** A container without a state can't take an action yet, which the first screen's effects may dispatch. */
 function navigate(routeName: string, params?: object) {
-  if (!container.isReady()) return;
-  const path = findRoute(routeTable, container.getRootState() as ActiveState, routeName);
-  if (!path) return;
-  const target = nest(path, params);
-  wayBack.followLink();
-  container.dispatch(CommonActions.navigate(target.name, target.params, { merge: true, pop: true }));
+  const root = container.isReady() ? container.getRootState() : undefined;
+  const way = root ? findWay(routeTable, root, routeName, params) : [];
+  if (way.length > 0) wayBack.followLink();
+  way.forEach((action) => container.dispatch(action));
 }
 
 function goBack(key?: string) {
@@ -97,8 +84,9 @@ export function RootNavigation() {
 
   const report = () => {
     const route = container.getCurrentRoute();
-    if (!route) return;
-    const tab = wayBack.take(container.getRootState() as ActiveState);
+    const root = container.getRootState();
+    if (!route || !root) return;
+    const tab = wayBack.take(root);
     if (tab) container.dispatch(CommonActions.navigate(tab));
     const payload = { routeName: route.name, key: route.key, params: route.params } as LeafRoute;
     dispatch({ type: NAVIGATION, payload });

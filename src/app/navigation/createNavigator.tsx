@@ -8,9 +8,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
-import { createSwitchNavigator } from '@/app/navigation/createSwitchNavigator';
 import { getScreen } from '@/app/navigation/getScreen';
-import { revisit } from '@/app/navigation/revisit';
 import type { Route } from '@/app/navigation/routeTable';
 import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
 import { HeaderLeft } from '@/ui/screens/HeaderLeft';
@@ -71,7 +69,7 @@ const shown = (route: Route) => {
   return { getComponent: () => (navigator ??= createNavigator(route)) };
 };
 
-function createStack({ header = 'none', routes = [] }: Route): ComponentType {
+function createStack({ header = 'none', animation, routes = [] }: Route): ComponentType {
   const Stack = createNativeStackNavigator();
   const isTab = header === 'own';
   const children = routes.map((route, index) => (
@@ -86,9 +84,8 @@ function createStack({ header = 'none', routes = [] }: Route): ComponentType {
   return function StackNavigator() {
     return (
       <Stack.Navigator
-        UNSTABLE_router={revisit as never}
         screenLayout={BelowHeader}
-        screenOptions={{ contentStyle: { backgroundColor: colors.white }, ...HEADERS[header] }}
+        screenOptions={{ contentStyle: { backgroundColor: colors.white }, animation, ...HEADERS[header] }}
       >
         {children}
       </Stack.Navigator>
@@ -130,20 +127,9 @@ function createTabs({ name, initial, routes = [] }: Route): ComponentType {
   };
 }
 
-function createSwitch({ routes = [] }: Route): ComponentType {
-  const Switch = createSwitchNavigator();
-  const children = routes.map((route) => (
-    <Switch.Screen key={route.name} name={route.name} {...shown(route)} />
-  ));
-  return function RootSwitch() {
-    return <Switch.Navigator>{children}</Switch.Navigator>;
-  };
-}
-
 /** The navigator of a route that holds others. */
 export function createNavigator(route: Route): ComponentType {
-  if (route.kind === 'tabs') return createTabs(route);
-  return route.kind === 'switch' ? createSwitch(route) : createStack(route);
+  return route.kind === 'tabs' ? createTabs(route) : createStack(route);
 }
 
 const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -9,7 +9,9 @@ export interface Route {
   name: RouteName | 'root';
   screen?: ScreenName;
   /** How the routes of this one are laid out. */
-  kind?: 'stack' | 'tabs' | 'switch';
+  kind?: 'stack' | 'tabs';
+  /** How a stack brings its screens. */
+  animation?: 'fade';
   /** Of a stack's screens, or of one screen. The stacks of the tabs have our own; "default" is the toolkit's. */
   header?: 'own' | 'default' | 'none';
   routes?: Route[];
@@ -175,7 +177,8 @@ const moreTab = tab(
 /** Every route of the app. The first of a list is where its navigator starts, unless `initial` names another. */
 export const routeTable: Route = {
   name: 'root',
-  kind: 'switch',
+  kind: 'stack',
+  animation: 'fade',
   routes: [
     {
       name: 'NotMain',

@@ -1,6 +1,7 @@
-import { CommonActions, StackRouter, type ParamListBase } from '@react-navigation/native';
+import { StackRouter, type ParamListBase, type StackActionType } from '@react-navigation/native';
 
-import { revisit } from '@/app/navigation/revisit';
+import { findWay } from '@/app/navigation/findWay';
+import type { Route } from '@/app/navigation/routeTable';
 
 const routeNames = ['List', 'Chat', 'Help', 'Form'];
 const options = {
@@ -8,8 +9,12 @@ const options = {
   routeParamList: {} as ParamListBase,
   routeGetIdList: {},
 };
-const original = StackRouter({});
-const router = { ...original, ...revisit(original as never) };
+const router = StackRouter({});
+
+const table = {
+  name: 'root',
+  routes: [{ name: 'Main', routes: routeNames.map((name) => ({ name, screen: name })) }, { name: 'NotMain' }],
+} as unknown as Route;
 
 type Shown = [name: string, params?: object];
 
@@ -52,8 +57,10 @@ test.each<[string, Shown[], Shown, Shown[]]>([
     { routes: open.map(([each, given]) => ({ name: each, params: given })) },
     options,
   );
-  const action = CommonActions.navigate(name, params, { merge: true, pop: true });
-  const next = router.getStateForAction(state, action, options);
+  const root = { key: 'root', routes: [{ name: 'Main', state }] };
+  const [action, ...more] = findWay(table, root, name, params);
+  expect(more).toEqual([]);
+  const next = router.getStateForAction(state, action as StackActionType, options);
   expect(next?.routes.map((route) => [route.name, route.params])).toEqual(
     expected.map(([each, given]) => [each, given]),
   );
