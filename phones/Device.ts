@@ -14,6 +14,8 @@ export interface Device {
   permissions: Partial<Record<Permission, 'undetermined' | 'granted' | 'denied'>>;
   /** What the user will answer once asked; yes where nothing stands. */
   refusals: Set<Permission>;
+  /** The camera needs the memory that the app holds: its photo is there for the next run. */
+  isCameraHungry?: boolean;
   /** The notice that was tapped last, until the app takes it away. */
   tapped?: object;
 }

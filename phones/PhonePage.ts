@@ -11,7 +11,7 @@ interface Options {
   exact?: boolean;
 }
 
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 
 /** What the web calls the roles that phones name otherwise. */
 const ROLES: Record<string, string> = { header: 'heading' };

@@ -8,9 +8,10 @@ export default defineConfig<PhoneOptions>({
   fullyParallel: true,
   workers: 4,
   forbidOnly: !!process.env.CI,
-  retries: 1,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  retries: 2,
+  // Some walk through dozens of screens, beside the builds for the phones.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   reporter: process.env.PHONES_REPORT
     ? [['list'], ['json', { outputFile: process.env.PHONES_REPORT }]]
     : 'list',

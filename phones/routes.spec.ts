@@ -41,6 +41,9 @@ const SHOWN: {
 /** What a courier finds is less. */
 const COURIER_ORDERS = [50382, 50386, 50376].map(order);
 
+/** They lead on at once, or need somebody who is logged in. */
+const PASSED: RouteName[] = ['Loading', 'RegistrationFinance', 'RegistrationStaffForm', 'Exit'];
+
 const screensOf = (route: Route): RouteName[] =>
   route.screen ? [route.name as RouteName] : (route.routes ?? []).flatMap(screensOf);
 
@@ -79,9 +82,6 @@ test("a courier's screens", async ({ page, phone }) => {
     expect(await walk(phone, tab, { ...SHOWN, Order: COURIER_ORDERS })).toEqual([]);
   }
 });
-
-/** They lead on at once, or need somebody who is logged in. */
-const PASSED: RouteName[] = ['Loading', 'RegistrationFinance', 'RegistrationStaffForm', 'Exit'];
 
 test('the screens before the tabs', async ({ page, phone }) => {
   await openLoggedOut(page);

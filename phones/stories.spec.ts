@@ -130,15 +130,35 @@ test('a refused camera is explained, and the library still gives a photo', async
   await expect.poll(() => requestsTo('manager/update/')).toMatchObject([{ files: ['photo'] }]);
 });
 
-test('a photo of an order comes from the camera', async ({ page }) => {
-  await enter(page);
+async function photographOrder(page: Page) {
   await openOrder(page, 50410);
   await page.getByTestId('btn_order_photo_start').click();
   await page.getByRole('alert').getByText('Take a photo', { exact: true }).click();
+}
+
+async function sendOrderPhoto(page: Page) {
   await page.getByTestId('btn_cropper_choose').click();
   await page.getByTestId('btn_order_photo_save').click();
   await page.getByText('Assembled', { exact: true }).waitFor();
   expect(requestsTo('order/uploadPhoto/')).toMatchObject([{ body: { order: '50410' }, files: ['file'] }]);
+}
+
+test('a photo of an order comes from the camera', async ({ page }) => {
+  await enter(page);
+  await photographOrder(page);
+  await sendOrderPhoto(page);
+});
+
+test('a photo for which Android has ended the app waits for its order', async ({ page, phone, platform }) => {
+  test.skip(platform === 'ios', 'An iPhone keeps the app');
+  phone.device.isCameraHungry = true;
+  await enter(page);
+  await photographOrder(page);
+  await expect.poll(() => countOf(phone, 'ExponentImagePicker.launchCameraAsync')).toBe(1);
+  phone.start();
+  await page.getByTestId('order_row_0').waitFor();
+  await openOrder(page, 50410);
+  await sendOrderPhoto(page);
 });
 
 test('a photo for a chat goes as it is, only smaller', async ({ page, phone }) => {

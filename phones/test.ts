@@ -1,5 +1,4 @@
 import { expect, test as base } from '@playwright/test';
-
 import { format } from 'node:util';
 
 import { control } from '../marketplace/control';

@@ -27,7 +27,8 @@ function permission(device: Device, kind: Permission) {
 }
 
 /** The camera and the photo library, which hand over a new copy each time. */
-function createPicker({ files }: Device) {
+function createPicker(device: Device) {
+  const { files } = device;
   const bring = (name: string, about: object) => {
     const uri = `${FOLDER}cache/${files.size}-${name}`;
     files.add(uri);
@@ -36,7 +37,8 @@ function createPicker({ files }: Device) {
   const photo = () => bring('photo.jpg', { type: 'image', mimeType: 'image/jpeg' });
   const video = () => bring('video.mp4', { type: 'video', mimeType: 'video/mp4', duration: 9000 });
   return {
-    launchCameraAsync: () => ({ canceled: false, assets: [photo()] }),
+    launchCameraAsync: () =>
+      device.isCameraHungry ? new Promise(() => undefined) : { canceled: false, assets: [photo()] },
     launchImageLibraryAsync: ({
       mediaTypes,
       selectionLimit,
@@ -47,7 +49,11 @@ function createPicker({ files }: Device) {
       canceled: false,
       assets: mediaTypes.includes('videos') ? [video()] : [photo(), photo()].slice(0, selectionLimit || 2),
     }),
-    getPendingResultAsync: null,
+    getPendingResultAsync() {
+      if (!device.isCameraHungry) return null;
+      device.isCameraHungry = false;
+      return { canceled: false, assets: [photo()] };
+    },
   };
 }
 
