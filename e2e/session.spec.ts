@@ -134,6 +134,17 @@ test('a refused number keeps what was typed', async ({ page }) => {
   await expect(page.getByTestId('input_login')).toHaveValue(/34\s?611/);
 });
 
+test('a number typed as one dials it at home gets the code', async ({ page }) => {
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_login').click();
+  const field = page.getByTestId('input_login');
+  await field.fill('');
+  await field.pressSequentially('8 029 600 00 01');
+  await expect(field).toHaveValue('375 29 600 00 01');
+  await page.getByText('Get code via SMS').click();
+  await expect(page.getByText('+375296000001')).toBeVisible();
+});
+
 test('a session that the marketplace ended leads back to login', async ({ page }) => {
   await login(page);
   await expect(tab(page, 'Orders')).toBeVisible();

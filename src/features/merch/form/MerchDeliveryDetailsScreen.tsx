@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { isPossiblePhone } from '@/core/texts/readPhone';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { merchFormUpdateAddress } from '@/store/merch/merchFormActions';
@@ -12,7 +13,6 @@ import { getShopPhone } from '@/store/shop/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
-import { isPossiblePhone } from '@/ui/fields/isPossiblePhone';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { showPhone } from '@/core/texts/readPhone';
 import { useAppSelector } from '@/store/hooks';
 import type { StaffMember } from '@/store/staff/reducer';
 import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
 import { DotsLoader } from '@/ui/states/DotsLoader';
-import { formatPhone } from '@/ui/fields/Input/PhoneInput';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -65,8 +65,6 @@ export function StaffPickList({ type, onChange }: Props) {
     </View>
   );
 }
-
-const showPhone = (phone: string) => `+${formatPhone(phone.replace(/\D/g, ''))}`;
 
 /** Somebody without a name is stored under the phone. */
 const hasName = ({ name, phone }: StaffMember) => Boolean(name) && name !== phone;

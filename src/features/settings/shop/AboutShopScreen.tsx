@@ -3,6 +3,7 @@ import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { isPossiblePhone } from '@/core/texts/readPhone';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { isEmailValid } from '@/core/texts/isEmailValid';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -24,7 +25,6 @@ import { useRequest } from '@/store/useRequest';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
 import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
-import { isPossiblePhone } from '@/ui/fields/isPossiblePhone';
 import { Photo } from '@/ui/photos/Photo';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';

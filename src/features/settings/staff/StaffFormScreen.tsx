@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { showPhone } from '@/core/texts/readPhone';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
@@ -23,8 +24,6 @@ import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
-
-import { showPhone } from './showPhone';
 
 /** Takes somebody on by phone number, or gives an employee another role. */
 export function StaffFormScreen() {

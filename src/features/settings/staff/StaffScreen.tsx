@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { showPhone } from '@/core/texts/readPhone';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { getRolesList } from '@/store/role/selectors';
@@ -19,8 +20,6 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
-
-import { showPhone } from './showPhone';
 
 /** Who works for the shop. */
 export function StaffScreen() {

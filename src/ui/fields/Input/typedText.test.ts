@@ -1,4 +1,3 @@
-import { formatPhone } from './PhoneInput';
 import { applyRules, DATE_MASK, DIGIT, type TextRules } from './typedText';
 
 const CNPJ = [DIGIT, DIGIT, '.', DIGIT, DIGIT, DIGIT, '/', DIGIT, '-', DIGIT];
@@ -32,13 +31,4 @@ const cases: [what: string, rules: TextRules, typed: string, kept: string][] = [
 
 test.each(cases)('%s', (_what, rules, typed, kept) => {
   expect(applyRules(typed, rules)).toBe(kept);
-});
-
-test.each([
-  ['79123456789', '7 912 345 67 89'],
-  ['+79123456789', '7 912 345 67 89'],
-  ['7 912 34', '7 912 34'],
-  ['', ''],
-])('the phone number %p is shown as %p', (value, shown) => {
-  expect(formatPhone(value)).toBe(shown);
 });
