@@ -32,7 +32,8 @@ test('what was typed while the rest was being sent stays', () => {
   const sent = shown();
   shop.dispatch(keep('item', { name: 'Rosebuds' }, held));
   shop.dispatch(forget('item', sent));
-  expect(shown()).toEqual({ ...held, name: 'Rosebuds' });
+  const saved = { ...held, ...sent };
+  expect(shown(saved)).toEqual({ ...saved, name: 'Rosebuds' });
 });
 
 test('it waits for its user in its branch, and nobody else ever sees it', async () => {

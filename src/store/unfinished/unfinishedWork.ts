@@ -55,14 +55,18 @@ export const keep =
     dispatch(write(subject, touched));
   };
 
-/** Forgets the work; once it was sent, only what was sent: somebody may have typed on meanwhile. */
+/**
+ * Forgets the work; once it was sent, only what was sent: somebody may have typed on meanwhile, over what the marketplace
+ * holds since then.
+ */
 export const forget =
   (subject: string, sent?: object): AppThunk =>
   (dispatch, getState) => {
-    const wasSent = ([name, { now }]: [string, Touched[string]]) =>
-      !sent || isDeepEqual(now, (sent as Record<string, unknown>)[name]);
-    const touched = Object.entries(getTouched(getState(), subject));
-    dispatch(write(subject, Object.fromEntries(touched.filter((field) => !wasSent(field)))));
+    const held = sent as Record<string, unknown> | undefined;
+    const typedOn = Object.entries(getTouched(getState(), subject))
+      .filter(([name, { now }]) => held && !isDeepEqual(now, held[name]))
+      .map(([name, { now }]) => [name, { was: held![name], now }]);
+    dispatch(write(subject, Object.fromEntries(typedOn)));
   };
 
 /** Rewrites such work of all users and branches: with each run of the app its files have other addresses. */
