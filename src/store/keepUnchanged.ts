@@ -20,8 +20,12 @@ export function mergeEntries<T extends object>(
   state: Record<number, T>,
   entries: Record<number, T> | undefined,
 ): Record<number, T> {
-  const changed = Object.entries(entries ?? {}).filter(
-    ([id, entry]) => !isDeepEqual(state[Number(id)], entry),
-  );
-  return changed.length > 0 ? { ...state, ...Object.fromEntries(changed) } : state;
+  let merged = state;
+  for (const key in entries) {
+    const id = Number(key);
+    if (isDeepEqual(state[id], entries[id])) continue;
+    if (merged === state) merged = { ...state };
+    merged[id] = entries[id];
+  }
+  return merged;
 }

@@ -1,6 +1,8 @@
-import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
+import { readAnswer } from '@/core/answers/readAnswer';
+import type { ApiAnswer } from '@/core/request/envelope';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { createAppStore } from '@/store/createAppStore';
+import { ordersPage } from '@/store/ordersNew/orderRequests';
 import { getOrders } from '@/store/ordersNew/selectors';
 import { sliceReducers } from '@/store/sliceReducers';
 
@@ -12,19 +14,21 @@ const timed = <T>(work: () => T): [number, T] => {
 
 /** Runs in a page: reads an answer of the orders list, then takes it into a new store and once more into the same. */
 function takeOrders(text: string) {
-  const answer = (data: { result: { items: { info: string }[] } }) => ({
-    type: fulfilled(ORDERS_FETCH_ALL),
-    payload: { data, config: {} },
-    meta: { page: 1 },
-  });
+  const { type, meta, read } = ordersPage({ endpoint: '' }, { page: 1 });
+  const take = (data: ApiAnswer['data']) =>
+    store.dispatch({
+      type: fulfilled(type),
+      payload: readAnswer(type, { data, config: {} }, { read }),
+      meta,
+    });
   const store = createAppStore(sliceReducers);
   const [parsing, data] = timed(() => JSON.parse(text));
-  const [taking] = timed(() => store.dispatch(answer(data)));
+  const [taking] = timed(() => take(data));
   const before = getOrders(store.getState());
 
   const changed = JSON.parse(text);
   changed.result.items[500].info = 'Changed';
-  const [refreshing] = timed(() => store.dispatch(answer(changed)));
+  const [refreshing] = timed(() => take(changed));
   const redrawn = getOrders(store.getState()).filter((order, index) => order !== before[index]).length;
   return { parsing, taking, refreshing, count: before.length, redrawn };
 }

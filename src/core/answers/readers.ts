@@ -25,6 +25,9 @@ export interface SureReader<T> extends Reader<T> {
 /** What a reader gives. */
 export type Content<R> = R extends (raw: never) => infer T ? Exclude<T, undefined> : never;
 
+/** A record as the marketplace sends it. Any key may be missing. */
+export type RawRecord = Record<string, unknown>;
+
 type Fields = Record<string, Reader<unknown>>;
 
 type Flat<T> = { [K in keyof T]: T[K] };
@@ -35,7 +38,7 @@ type RecordOf<F> = Flat<
   }
 >;
 
-const isObject = (raw: unknown): raw is Record<string, unknown> => typeof raw === 'object' && raw !== null;
+const isObject = (raw: unknown): raw is RawRecord => typeof raw === 'object' && raw !== null;
 
 /** What has been left out since somebody last asked: where it stood, and never what it held. */
 let leftOut: string[] = [];
@@ -53,6 +56,10 @@ export const text: Reader<string> = (raw) =>
       ? String(raw)
       : undefined;
 
+/** A sum of money that is only shown, and stays as it was written. */
+export const sum: Reader<number | string> = (raw) =>
+  typeof raw === 'number' ? raw : typeof raw === 'string' && raw !== '' ? raw : undefined;
+
 export const number: Reader<number> = (raw) => {
   if (typeof raw !== 'number' && (typeof raw !== 'string' || raw.trim() === '')) return undefined;
   const value = Number(raw);
@@ -63,6 +70,10 @@ export const integer: Reader<number> = (raw) => {
   const value = number(raw);
   return value === undefined ? undefined : Math.trunc(value);
 };
+
+/** The whole number that a value begins with: 12 of "12 pcs"; not a number where there is none. */
+export const leadingInteger = (raw: unknown): number =>
+  raw == null ? NaN : Number.isSafeInteger(raw) ? (raw as number) : parseInt(String(raw), 10);
 
 /** Written in the same way whether it came as a number or as a text, so that two can be compared. */
 export const id: Reader<number | string> = (raw) => {
@@ -79,6 +90,9 @@ export const presence: Reader<boolean> = (raw) => Boolean(raw);
 
 /** For an answer that nobody reads, and for what is handed on unread. */
 export const anything: Reader<unknown> = (raw) => raw ?? undefined;
+
+/** A record as it was sent, for a reader of its own that comes later. */
+export const untouched: Reader<RawRecord> = (raw) => (isObject(raw) ? raw : undefined);
 
 /** One of the codes that the app knows, be it sent as a number or as a text. */
 export const oneOf =
@@ -127,22 +141,31 @@ export const dictionary =
 
 /** The fields that are named, and no others. */
 export function record<F extends Fields>(fields: F): Reader<RecordOf<F>> {
-  const names = Object.keys(fields);
+  const known = Object.entries(fields).map(([name, read]) => ({
+    name,
+    read,
+    isNeeded: (read as Partial<SureReader<unknown>>).isNeeded,
+  }));
   return (raw) => {
     if (!isObject(raw)) return undefined;
-    const known: Record<string, unknown> = {};
-    for (const name of names) {
-      const read = fields[name];
+    const found: Record<string, unknown> = {};
+    for (const { name, read, isNeeded } of known) {
       const value = read(raw[name]);
-      if (value !== undefined) known[name] = value;
-      else if ((read as Partial<SureReader<unknown>>).isNeeded) {
+      if (value !== undefined) found[name] = value;
+      else if (isNeeded) {
         leftOut.push(`a record without ${name}`);
         return undefined;
       }
     }
-    return known as RecordOf<F>;
+    return found as RecordOf<F>;
   };
 }
+
+/** An empty record stands for none, however it is written. */
+export const filled =
+  <T>(read: Reader<T>): Reader<T> =>
+  (raw) =>
+    isObject(raw) && Object.keys(raw).length > 0 ? read(raw) : undefined;
 
 /** A value in place of one that is absent. */
 export const or = <T, D>(read: Reader<T>, absent: D): SureReader<T | D> =>

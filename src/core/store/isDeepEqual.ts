@@ -1,4 +1,7 @@
-/** Whether two plain values (records, lists, texts, numbers) are equal field by field. */
+/**
+ * Whether two plain values (records, lists, texts, numbers) are equal field by field. Lists of a thousand records are
+ * compared whenever they are read anew: what is the same at first sight is passed by without a call.
+ */
 export function isDeepEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b || Array.isArray(a) !== Array.isArray(b)) {
@@ -9,7 +12,11 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
   let count = 0;
   for (const key in left) {
     count += 1;
-    if (!Object.hasOwn(right, key) || !isDeepEqual(left[key], right[key])) return false;
+    const value = left[key];
+    const other = right[key];
+    if (value === other ? value === undefined && !Object.hasOwn(right, key) : !isDeepEqual(value, other)) {
+      return false;
+    }
   }
   return count === Object.keys(right).length;
 }

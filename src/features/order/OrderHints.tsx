@@ -5,7 +5,6 @@ import type { TextKey } from '@/core/texts/TextKey';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 import type { TrainingFlag } from '@/store/training/reducer';
 import { getOrderTrainingStatus } from '@/store/training/selectors';
 import * as trainingActions from '@/store/training/trainingActions';
@@ -28,7 +27,7 @@ const HINTS: Hint[] = [
     text: 'training.order_current',
     flag: 'showFirstAcceptOrderHelper',
     isFor: ({ inAppStatus, isSelfDelivered, requiredPrevPhoto }) =>
-      inAppStatus === STATUS.ACCEPTED && !isSelfDelivered && toFlag(requiredPrevPhoto),
+      inAppStatus === STATUS.ACCEPTED && !isSelfDelivered && requiredPrevPhoto,
   },
   {
     text: 'training.order_delivered',

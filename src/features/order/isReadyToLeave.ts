@@ -1,10 +1,9 @@
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 
 /** Whether a courier may take the order right away: it is assembled, or nobody wants to see it first. */
 export const isReadyToLeave = ({
   inAppStatus,
   requiredPrevPhoto,
 }: Pick<OrderRecord, 'inAppStatus' | 'requiredPrevPhoto'>) =>
-  inAppStatus === STATUS.PHOTO || !toFlag(requiredPrevPhoto);
+  inAppStatus === STATUS.PHOTO || !requiredPrevPhoto;

@@ -25,7 +25,7 @@ const isCourierUnrated =
   (orderUID: OrderUID): AppThunk<boolean> =>
   (_dispatch, getState) => {
     const order = getOrder(getState(), orderUID);
-    return Boolean(order?.isUsingQvDelivery && order.qvCourierInfo && !Number(order.qvCourierInfo.rating));
+    return Boolean(order?.isUsingQvDelivery && order.qvCourierInfo && !order.qvCourierInfo.rating);
   };
 
 /** The shop says how its customer was. After that the marketplace shows what the customer says. */

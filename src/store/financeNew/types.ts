@@ -2,10 +2,10 @@ import type { EntryMessages } from '@/core/request/envelope';
 import {
   anything,
   dictionary,
+  filled,
   flag,
   id,
   integer,
-  into,
   list,
   needed,
   number,
@@ -113,7 +113,7 @@ export const financeResult = record({
     totalLimitReached: flag,
   }),
   history: list(historyDay),
-  restriction: into(dictionary(anything), (raw) => (Object.keys(raw).length ? restriction(raw) : undefined)),
+  restriction: filled(restriction),
   paymentScreens: list(paymentType),
   /** By country id. */
   eu_partnership_countries: dictionary(text),

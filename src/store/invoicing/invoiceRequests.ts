@@ -1,5 +1,5 @@
+import { id, record, untouched } from '@/core/answers/readers';
 import { INVOICING_ADD_NEW } from '@/core/store/actionTypes';
 import { defineRequest } from '@/core/request/defineRequest';
-import type { RawOrder } from '@/store/ordersNew/orderTypes';
 
-export const invoice = defineRequest<{ id: number; data: RawOrder }>(INVOICING_ADD_NEW);
+export const invoice = defineRequest(INVOICING_ADD_NEW, record({ id, data: untouched }));

@@ -8,12 +8,11 @@ import { raisedLimit } from '@/store/ordersLimit/ordersLimitRequests';
 import type { AppThunk } from '@/store/types';
 
 /** Lets the shop take some more orders today, and says so. */
-export const increaseLimit =
-  (): AppThunk<Promise<Outcome<{ value: number }> | undefined>> => async (dispatch) => {
-    const outcome = await dispatch(raisedLimit({ endpoint: 'manager/addLimit/' }));
-    if (didSucceed(outcome)) dialogs.alert(t('orders_limit.limit_increased'));
-    return outcome;
-  };
+export const increaseLimit = (): AppThunk<Promise<Outcome | undefined>> => async (dispatch) => {
+  const outcome = await dispatch(raisedLimit({ endpoint: 'manager/addLimit/' }));
+  if (didSucceed(outcome)) dialogs.alert(t('orders_limit.limit_increased'));
+  return outcome;
+};
 
 /** Puts the notice away for today. */
 export const hideLimitModalForDay = () => ({

@@ -1,4 +1,5 @@
+import { integer, record } from '@/core/answers/readers';
 import { ORDERS_LIMIT_ADD } from '@/core/store/actionTypes';
 import { defineRequest } from '@/core/request/defineRequest';
 
-export const raisedLimit = defineRequest<{ value: number }>(ORDERS_LIMIT_ADD);
+export const raisedLimit = defineRequest(ORDERS_LIMIT_ADD, record({ value: integer }));

@@ -1,10 +1,10 @@
+import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { statusChange } from '@/store/ordersNew/orderRequests';
 import { raisedLimit } from '@/store/ordersLimit/ordersLimitRequests';
-import { readInteger } from '@/store/readRaw';
 import { SESSIONS } from '@/store/sessionRequests';
 
 const reduce = combineReducers({
@@ -13,9 +13,9 @@ const reduce = combineReducers({
     /** Orders that the shop may still take; 0 once the limit is reached. */
     value: createReducer<number>(
       9999,
-      take(raisedLimit, ({ value }) => readInteger(value)),
-      take(SESSIONS, ({ limits }) => readInteger(limits)),
-      take(statusChange, ({ limits }) => readInteger(limits)),
+      take(raisedLimit, ({ value }) => value),
+      take(SESSIONS, ({ limits }) => integer(limits)),
+      take(statusChange, ({ limits }) => limits),
     ),
   }),
   /** Unix seconds at which the notice was put away; 1 means never. */

@@ -1,5 +1,4 @@
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 
 type Marked = Pick<OrderProduct, 'is_code_nomenclature' | 'code_nomenclature' | 'cnt'>;
 
@@ -7,5 +6,5 @@ type Marked = Pick<OrderProduct, 'is_code_nomenclature' | 'code_nomenclature' | 
 export const lacksMarkingCodes = (products: readonly Marked[]) =>
   products.some(
     ({ is_code_nomenclature: isMarked, code_nomenclature: codes, cnt }) =>
-      toFlag(isMarked) && (codes?.length ?? 0) < Number(cnt),
+      !!isMarked && (codes?.length ?? 0) < cnt,
   );

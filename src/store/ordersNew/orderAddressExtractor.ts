@@ -1,26 +1,29 @@
+import { number, text, untouched } from '@/core/answers/readers';
 import type { OrderAddress, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock, toTrimmedText } from '@/store/readRaw';
 
 const MAP_SEARCH = 'https://www.google.com/maps/search/';
 
-function readGeocode(text: unknown): OrderAddress['geocode'] {
-  if (typeof text !== 'string' || !text) return undefined;
+const trim = (raw: unknown) => (text(raw) ?? '').trim();
+
+function readGeocode(json: unknown): OrderAddress['geocode'] {
+  if (typeof json !== 'string' || !json) return undefined;
   try {
-    const { lat, lng } = toBlock(JSON.parse(text));
-    return lat && lng ? { lat: Number(lat), lng: Number(lng) } : undefined;
+    const place = untouched(JSON.parse(json));
+    const [lat, lng] = [number(place?.lat), number(place?.lng)];
+    return lat && lng ? { lat, lng } : undefined;
   } catch {
     return undefined;
   }
 }
 
 export function extract(raw: RawOrder): OrderAddress {
-  const city = toTrimmedText(raw.city_name);
-  const address = toTrimmedText(raw.plain_address);
+  const city = trim(raw.city_name);
+  const address = trim(raw.plain_address);
   const geocode = readGeocode(raw.address_geocode);
   return {
     city,
     address: city ? address.replace(`${city}, `, () => '') : address,
-    ...(raw.region_name ? { regionName: String(raw.region_name) } : {}),
+    ...(raw.region_name ? { regionName: text(raw.region_name) } : {}),
     ...(geocode && { geocode }),
   };
 }

@@ -1,3 +1,4 @@
+import { untouched } from '@/core/answers/readers';
 import {
   INVOICING_ADD_NEW,
   ORDERS_BID_SAVE,
@@ -14,12 +15,11 @@ import {
   UPLOAD_PHOTO_REFUSE,
 } from '@/core/store/actionTypes';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock } from '@/store/readRaw';
 
 type Source = (result: RawOrder) => unknown;
 
 const inData: Source = ({ data }) => data;
-const inOrder: Source = ({ order }) => toBlock(order).data;
+const inOrder: Source = ({ order }) => untouched(order)?.data;
 
 /** The requests that are answered with one order as it is now, and where the answer holds it. */
 export const ORDER_ANSWERS: Record<string, Source> = {

@@ -1,15 +1,12 @@
+import { leadingInteger, untouched } from '@/core/answers/readers';
 import { ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ALL, ORDERS_FETCH_ONE } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction, Step, Turn } from '@/core/store/types';
-import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';
+import { extractOrders, type Extractions } from '@/store/ordersNew/extractOrders';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
-import * as orderExtractor from '@/store/ordersNew/orderExtractor';
-import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
-import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { ExtractedOrders, OrderRecord, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toBlock, toInteger } from '@/store/readRaw';
 
 /** Where an answer holds its one changed order. */
 const SINGLE_SOURCES = {
@@ -21,30 +18,15 @@ const LIST = fulfilled(ORDERS_FETCH_ALL);
 /** Any other answer comes after a change of the order. */
 const READS = [LIST, fulfilled(ORDERS_FETCH_ONE)];
 
-/** Brings the orders of an answer into the form that the store keeps. An empty record when there are none. */
-export function extractOrders(list: RawOrder[]): Partial<ExtractedOrders> {
-  const extracted: ExtractedOrders = { reviews: {}, address: {}, time: {}, orders: [] };
-  for (const raw of list) {
-    const id = toInteger(raw?.id);
-    if (!id) continue;
-    const time = orderTimeExtractor.extract(raw);
-    extracted.reviews[id] = orderReviewsExtractor.extract(raw);
-    extracted.address[id] = orderAddressExtractor.extract(raw);
-    extracted.time[id] = time;
-    extracted.orders.push(orderExtractor.extract(raw, time));
-  }
-  return extracted.orders.length > 0 ? extracted : {};
-}
-
 /** The raw orders of an answer; nothing when the answer isn't one that brings orders. */
 function findOrders(action: AppAction): RawOrder[] | undefined {
   const isList = action.type === LIST;
   if (!isList && !Object.hasOwn(SINGLE_SOURCES, action.type)) return undefined;
   const result = getResult<RawOrder>(action);
   if (!result) return undefined;
-  if (isList) return Array.isArray(result.items) ? (result.items as RawOrder[]) : [];
-  const order = toBlock(SINGLE_SOURCES[action.type](result));
-  return toInteger(order.id) ? [order] : undefined;
+  if (isList) return (result.items as RawOrder[] | undefined) ?? [];
+  const order = untouched(SINGLE_SOURCES[action.type](result));
+  return order && leadingInteger(order.id) ? [order] : undefined;
 }
 
 /** Puts the held records in place of those that the answer knows only as they were. */
@@ -75,6 +57,12 @@ function keepOpen(extracted: Partial<ExtractedOrders>, held: OrderRecord[]): Par
   return open.length ? { ...extracted, orders: [...orders, ...open] } : extracted;
 }
 
+/** What is no longer on the list is read anew when it comes back. */
+function forgetOthers(extractions: Extractions, orders: OrderRecord[] = []) {
+  const listed = new Set(orders.map(({ id }) => id));
+  for (const id of extractions.keys()) if (!listed.has(id)) extractions.delete(id);
+}
+
 /**
  * Adds the records of the orders that a result carries. What was asked for before an order's last change says nothing
  * of that order any more.
@@ -84,6 +72,7 @@ export function createOrderExtractMiddleware<State>(
 ): Step<State> {
   /** The turn from which on the known state of an order stems. */
   const known = new Map<number, number>();
+  const extractions: Extractions = new Map();
 
   const takeTurn = (id: number, isRead: boolean, { asked, answered }: Turn) =>
     known.set(id, isRead ? asked : answered);
@@ -95,7 +84,7 @@ export function createOrderExtractMiddleware<State>(
       if (!raw) return next(action);
       const { turn } = action;
       const isRead = READS.includes(action.type);
-      let extracted = extractOrders(raw);
+      let extracted = extractOrders(raw, extractions);
       const held = readOrders(getState());
       if (turn) {
         // An order that has left the store is taken as it comes.
@@ -105,7 +94,10 @@ export function createOrderExtractMiddleware<State>(
         extracted = keepNewer(extracted, held, isOutdated);
         current.forEach(({ id }) => takeTurn(id, isRead, turn));
       }
-      if (action.type === LIST) extracted = keepOpen(extracted, held);
+      if (action.type === LIST) {
+        extracted = keepOpen(extracted, held);
+        if (action.meta?.page === 1) forgetOthers(extractions, extracted.orders);
+      }
       return next({ ...action, payload: { ...(action.payload as object), extracted } });
     };
 }

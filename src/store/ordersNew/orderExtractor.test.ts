@@ -4,6 +4,9 @@ import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor'
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 
+import { describeOrder } from '../../../marketplace/orderDesk';
+import { orders } from '../../../marketplace/state/orders';
+
 const NOW = Date.UTC(2026, 4, 5, 20, 30);
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
@@ -168,4 +171,45 @@ test('reads the reviews in the order of the answer', () => {
     { type: 'sender', communicationRate: 4, id: 7 },
   ]);
   expect(orderReviewsExtractor.extract({ reviews: [] })).toEqual([]);
+});
+
+const SUMS = ['sum', 'sumIncome', 'sumFormula', 'transferPrices', 'amount'];
+
+/** How careless servers write the same: numbers as texts, flags as 1 and 0, empty records as lists, lists numbered from 1. */
+function loosen(value: unknown): unknown {
+  if (typeof value === 'boolean') return Number(value);
+  if (typeof value === 'number') return String(value);
+  if (typeof value !== 'object' || value === null) return value;
+  if (Object.keys(value).length === 0) return [];
+  if (Array.isArray(value)) {
+    return Object.fromEntries(value.map((entry, index) => [index + 1, loosen(entry)]));
+  }
+  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, loosen(inner)]));
+}
+
+test('orders read the same however loosely they are written', () => {
+  const shown = (raw: RawOrder) => {
+    // Sums stay as they were written, and are formatted when they are shown.
+    const text = JSON.stringify(extract(raw), (key, value) => (SUMS.includes(key) ? undefined : value));
+    return JSON.parse(text);
+  };
+  for (const order of orders) {
+    const raw = describeOrder(order) as RawOrder;
+    expect(shown(loosen(raw) as RawOrder)).toEqual(shown(raw));
+  }
+});
+
+test.each([
+  'surcharge',
+  'detailing',
+  'qvDelivery',
+  'delivery_settings',
+  'products',
+  'custname',
+  'courier',
+  'reviews',
+])('nothing in %s does harm', (key) => {
+  for (const odd of [null, {}, [], [null], 'odd', 5, true, { 1: null }, { courier: 7, schedule: 3 }]) {
+    expect(extract({ ...CDEK, id: 1, [key]: odd })).toMatchObject({ id: 1, detailing: expect.any(Array) });
+  }
 });

@@ -1,9 +1,9 @@
 import { encodeForm } from '@/core/request/encodeForm';
-import { photoUpload, refusedPhoto } from '@/store/ordersNew/orderRequests';
+import { photoUpload, refusedPhoto, type OrderAnswer } from '@/store/ordersNew/orderRequests';
 import type { Outcome } from '@/core/store/types';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
-import type { OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import type { AppThunk } from '@/store/types';
 
 export const PHOTO_KIND = { BEFORE_ORDER: 'flowphoto_prev', AFTER_ORDER: 'flowphoto' } as const;
@@ -19,14 +19,12 @@ export interface OrderPhoto {
   onProgress?: (share: number) => void;
 }
 
-type Answer = { data: RawOrder };
-
 /** Without an order or a picture there is nothing to send. */
 export const uploadPhoto =
   (
     kind: PhotoKind,
     { orderUID, image, imageMadeBy, onProgress }: OrderPhoto,
-  ): AppThunk<Promise<Outcome<Answer> | undefined>> =>
+  ): AppThunk<Promise<Outcome<OrderAnswer> | undefined>> =>
   async (dispatch) => {
     if (!orderUID || !image) return undefined;
     const parts: MultipartPart[] = [

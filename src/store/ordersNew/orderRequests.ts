@@ -30,106 +30,121 @@ import {
   UPLOAD_PHOTO,
   UPLOAD_PHOTO_REFUSE,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type { FaqOrderEntry } from '@/store/faq/faqRequests';
-import type { LooseOrderUID, OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
+import {
+  anything,
+  dictionary,
+  flag,
+  integer,
+  list,
+  needed,
+  or,
+  record,
+  sum,
+  text,
+  untouched,
+  type Content,
+} from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import { faqOrderEntry } from '@/store/faq/faqRequests';
+import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
+import type { LooseOrderUID, OrderUID } from '@/store/ordersNew/orderTypes';
 
 interface OfOrder {
   orderUID: OrderUID;
 }
+const ofOrder = telling<OfOrder>();
 
-/** Most changes of an order are answered with the order as it is now. */
-export interface OrderAnswer {
-  data: RawOrder;
-}
+/** Most changes of an order are answered with the order as it is now. `orderExtractor` reads it. */
+export const orderAnswer = record({ data: untouched });
+export type OrderAnswer = Content<typeof orderAnswer>;
 
 /** Counts of the tabs; the server may send more of them. */
-export type OrdersCounters = Record<string, number>;
+const counters = dictionary(integer);
+export type OrdersCounters = Content<typeof counters>;
 
-export interface OrdersAnswer {
-  items: RawOrder[];
+const ordersAnswer = record({
+  items: list(untouched),
   /** The orders that are under way, for the people who work on them. */
-  actual?: RawOrder[];
-  pages?: number | string;
-  total?: OrdersCounters;
-}
+  actual: list(untouched),
+  pages: integer,
+  total: counters,
+});
+export type OrdersAnswer = Content<typeof ordersAnswer>;
 
-interface DayHint {
-  /** "05 03 2026" */
-  value: string;
-  label: string;
-  valid: boolean;
-}
+/** A day as "05 03 2026", or a time of it. */
+const hint = { value: needed(text), label: or(text, ''), valid: or(flag, false) };
+const dayHint = record(hint);
+const intervalHint = record({ ...hint, from: or(text, ''), to: or(text, '') });
+export type IntervalHint = Content<typeof intervalHint>;
 
-export interface IntervalHint extends DayHint {
-  from: string;
-  to: string;
-}
-
-export interface AvailableIntervals {
+const availableIntervals = record({ dates: or(list(dayHint), []), intervals: or(list(intervalHint), []) });
+export interface AvailableIntervals extends Content<typeof availableIntervals> {
   /** The day that the intervals belong to. */
   date: string;
-  dates: DayHint[];
-  intervals: IntervalHint[];
 }
 
 /** What refusing an order costs the shop, and a page on it. */
-export interface RefusePenalty {
-  penalty?: number | string;
-  link?: string;
-}
+const penalty = record({ penalty: sum, link: text });
+export type RefusePenalty = Content<typeof penalty>;
 
-export interface CourierPlace {
-  comment?: string;
-  /** A map picture. */
-  url?: string;
-}
+/** With a map picture. */
+const place = record({ comment: text, url: pictureUrl });
+export type CourierPlace = Content<typeof place>;
 
 /** A page of the list that the filters and the search of the moment ask for. */
-export const ordersPage = defineRequest<OrdersAnswer, { page: number }>(ORDERS_FETCH_ALL, {
+export const ordersPage = defineRequest(ORDERS_FETCH_ALL, ordersAnswer, {
+  meta: telling<{ page: number }>(),
   about: 'orders list',
-  isWhole: ({ items }) => Array.isArray(items),
+  isWhole: ({ items }) => !!items,
 });
 
-export const orderDetails = defineRequest<
-  OrderAnswer & { faq?: FaqOrderEntry[] },
-  { orderUID: LooseOrderUID; forceOrder: boolean }
->(ORDERS_FETCH_ONE, { isWhole: ({ data }) => Boolean(data?.id) });
-
-export const deliveryIntervals = defineRequest<Omit<AvailableIntervals, 'date'>, { date: string }>(
-  ORDERS_AVAILABLE_INTERVALS_FETCH,
-  { about: 'delivery intervals' },
+export const orderDetails = defineRequest(
+  ORDERS_FETCH_ONE,
+  record({ data: untouched, faq: list(faqOrderEntry) }),
+  {
+    meta: telling<{ orderUID: LooseOrderUID; forceOrder: boolean }>(),
+    isWhole: ({ data }) => Boolean(data?.id),
+  },
 );
 
-export const refusePenalty = defineRequest<RefusePenalty, OfOrder>(ORDERS_PENALTY_INFO_FETCH);
+export const deliveryIntervals = defineRequest(ORDERS_AVAILABLE_INTERVALS_FETCH, availableIntervals, {
+  meta: telling<{ date: string }>(),
+  about: 'delivery intervals',
+});
 
-export const courierPlace = defineRequest<CourierPlace, OfOrder>(ORDERS_QV_COURIER_LOCATION_FETCH);
+export const refusePenalty = defineRequest(ORDERS_PENALTY_INFO_FETCH, penalty, { meta: ofOrder });
 
-export const statusChange = defineRequest<
-  OrderAnswer & {
+export const courierPlace = defineRequest(ORDERS_QV_COURIER_LOCATION_FETCH, place, { meta: ofOrder });
+
+export const statusChange = defineRequest(
+  ORDERS_STATUS_SAVE,
+  record({
+    data: untouched,
+    /** Some changes hold the order one step further in. */
+    order: orderAnswer,
     /** Now is a good moment to ask for a rating of the app. */
-    shouldShowAppRate?: boolean;
+    shouldShowAppRate: flag,
     /** How many more orders the shop may take. */
-    limits?: number | string;
-  }
->(ORDERS_STATUS_SAVE);
-export const skippedPhoto = defineRequest<OrderAnswer>(ORDERS_STATUS_SKIP);
-export const refusal = defineRequest<OrderAnswer>(ORDERS_REFUSE_SAVE);
-export const priceOffer = defineRequest<OrderAnswer>(ORDERS_BID_SAVE);
-export const deliveryDetails = defineRequest<OrderAnswer>(ORDERS_DELIVERY_DETAILS_SAVE);
-export const nearNotice = defineRequest<OrderAnswer>(ORDERS_NOTICE_NEAR);
-export const courierArrival = defineRequest<OrderAnswer>(ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME);
-export const photoUpload = defineRequest<OrderAnswer>(UPLOAD_PHOTO);
-export const refusedPhoto = defineRequest<OrderAnswer>(UPLOAD_PHOTO_REFUSE);
+    limits: integer,
+  }),
+);
+export const skippedPhoto = defineRequest(ORDERS_STATUS_SKIP, orderAnswer);
+export const refusal = defineRequest(ORDERS_REFUSE_SAVE, orderAnswer);
+export const priceOffer = defineRequest(ORDERS_BID_SAVE, orderAnswer);
+export const deliveryDetails = defineRequest(ORDERS_DELIVERY_DETAILS_SAVE, orderAnswer);
+export const nearNotice = defineRequest(ORDERS_NOTICE_NEAR, orderAnswer);
+export const courierArrival = defineRequest(ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME, orderAnswer);
+export const photoUpload = defineRequest(UPLOAD_PHOTO, orderAnswer);
+export const refusedPhoto = defineRequest(UPLOAD_PHOTO_REFUSE, orderAnswer);
 
-export const missedRemoval = defineRequest<unknown, OfOrder>(ORDERS_MISSED_REMOVE);
-export const delayNotice = defineRequest(ORDERS_DELAY_SAVE);
-export const promo = defineRequest(ORDERS_PROMO_SEND);
-export const selfDelivery = defineRequest(ORDERS_QV_DELIVERY_CHANGE_TO_SELF);
-export const missedCall = defineRequest<unknown, OfOrder>(ORDERS_QV_COURIER_COULDNT_CALL);
-export const courierRating = defineRequest(ORDERS_SEND_QV_RATING);
-export const shopLandmark = defineRequest(ORDERS_UPDATE_LANDMARK);
-export const courierPosition = defineRequest(ORDER_SEND_LOCATION);
+export const missedRemoval = defineRequest(ORDERS_MISSED_REMOVE, anything, { meta: ofOrder });
+export const delayNotice = defineRequest(ORDERS_DELAY_SAVE, anything);
+export const promo = defineRequest(ORDERS_PROMO_SEND, anything);
+export const selfDelivery = defineRequest(ORDERS_QV_DELIVERY_CHANGE_TO_SELF, anything);
+export const missedCall = defineRequest(ORDERS_QV_COURIER_COULDNT_CALL, anything, { meta: ofOrder });
+export const courierRating = defineRequest(ORDERS_SEND_QV_RATING, anything);
+export const shopLandmark = defineRequest(ORDERS_UPDATE_LANDMARK, anything);
+export const courierPosition = defineRequest(ORDER_SEND_LOCATION, anything);
 
 /** A marking code of one unit. */
 interface ScannedCode extends OfOrder {
@@ -137,21 +152,23 @@ interface ScannedCode extends OfOrder {
   code: string;
 }
 
-export const newCode = defineRequest<unknown, ScannedCode>(ORDERS_PRODUCT_QR_ADD);
-export const changedCode = defineRequest<unknown, ScannedCode & { codeID: number }>(ORDERS_PRODUCT_QR_EDIT);
+export const newCode = defineRequest(ORDERS_PRODUCT_QR_ADD, anything, { meta: telling<ScannedCode>() });
+export const changedCode = defineRequest(ORDERS_PRODUCT_QR_EDIT, anything, {
+  meta: telling<ScannedCode & { codeID: number }>(),
+});
 
-export const clientReview = defineRequest<RawOrder>(ORDERS_CLIENT_REVIEW_SUBMIT);
-export const reviewAnswer = defineRequest<unknown, OfOrder & { reviewID: number; answer: string }>(
-  ORDERS_REVIEWS_ANSWER_SAVE,
+export const clientReview = defineRequest(ORDERS_CLIENT_REVIEW_SUBMIT, untouched);
+export const reviewAnswer = defineRequest(ORDERS_REVIEWS_ANSWER_SAVE, anything, {
+  meta: telling<OfOrder & { reviewID: number; answer: string }>(),
+});
+
+const messageTemplate = record({ id: needed(integer), title: or(text, ''), template: or(text, '') });
+export type MessageTemplate = Content<typeof messageTemplate>;
+
+export const customerPhone = defineRequest(ORDERS_FETCH_CUSTOMER_PHONE, text, { meta: ofOrder });
+export const receiverPhone = defineRequest(ORDERS_FETCH_RECEIVER_PHONE, text, { meta: ofOrder });
+export const messageTemplates = defineRequest(
+  ORDERS_SMS_LIST_FETCH,
+  record({ templates: or(list(messageTemplate), []) }),
 );
-
-export interface MessageTemplate {
-  id: number;
-  title: string;
-  template: string;
-}
-
-export const customerPhone = defineRequest<string, OfOrder>(ORDERS_FETCH_CUSTOMER_PHONE);
-export const receiverPhone = defineRequest<string, OfOrder>(ORDERS_FETCH_RECEIVER_PHONE);
-export const messageTemplates = defineRequest<{ templates: MessageTemplate[] }>(ORDERS_SMS_LIST_FETCH);
-export const message = defineRequest(ORDERS_SMS_SEND);
+export const message = defineRequest(ORDERS_SMS_SEND, anything);

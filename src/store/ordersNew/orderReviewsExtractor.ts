@@ -1,22 +1,22 @@
+import { integer, leadingInteger, text, untouched, type RawRecord } from '@/core/answers/readers';
 import type { OrderReview, RawOrder } from '@/store/ordersNew/orderTypes';
 import { TYPES } from '@/store/ordersNew/reviewTypes';
-import { toBlock, toInteger } from '@/store/readRaw';
 
-function extractReview(value: unknown): OrderReview {
-  const raw = toBlock(value);
-  return {
-    type: raw.type === 'receiver' ? TYPES.RECIPIENT : TYPES.SENDER,
-    complianceRate: toInteger(raw.compliance_rate),
-    flowRate: toInteger(raw.flow_rate),
-    courierRate: toInteger(raw.courier_rate),
-    communicationRate: toInteger(raw.shop_rate),
-    id: toInteger(raw.id),
-    name: raw.name as string | undefined,
-    dt: raw.dt as number | undefined,
-    answer: raw.answer as string | undefined,
-    text: raw.text as string | undefined,
-  };
-}
+const extractReview = (raw: RawRecord): OrderReview => ({
+  type: raw.type === 'receiver' ? TYPES.RECIPIENT : TYPES.SENDER,
+  complianceRate: leadingInteger(raw.compliance_rate),
+  flowRate: leadingInteger(raw.flow_rate),
+  courierRate: leadingInteger(raw.courier_rate),
+  communicationRate: leadingInteger(raw.shop_rate),
+  id: leadingInteger(raw.id),
+  name: text(raw.name),
+  dt: integer(raw.dt),
+  answer: text(raw.answer),
+  text: text(raw.text),
+});
 
 export const extract = (raw: RawOrder): OrderReview[] =>
-  Object.values(toBlock(raw.reviews)).filter(Boolean).map(extractReview);
+  Object.values(untouched(raw.reviews) ?? {}).flatMap((review) => {
+    const known = untouched(review);
+    return known ? extractReview(known) : [];
+  });

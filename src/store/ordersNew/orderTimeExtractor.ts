@@ -1,7 +1,7 @@
+import { leadingInteger } from '@/core/answers/readers';
 import { DEFAULT_OFFSET, unixFromServerDayAndTime } from '@/core/time/time';
 import { DELIVERY_TIME_TYPES } from '@/store/ordersNew/orderConstants';
 import type { OrderTime, RawOrder } from '@/store/ordersNew/orderTypes';
-import { toInteger } from '@/store/readRaw';
 
 const TYPES_BY_CODE: Record<string, OrderTime['type']> = {
   0: DELIVERY_TIME_TYPES.RECEIVER,
@@ -23,7 +23,7 @@ function getMoment({ day, deliverytime }: RawOrder, offset: number) {
 }
 
 export function extract(raw: RawOrder): OrderTime {
-  const offset = toInteger(raw.dt_offset) || DEFAULT_OFFSET;
+  const offset = leadingInteger(raw.dt_offset) || DEFAULT_OFFSET;
   const { from, to, type } =
     raw.type === 'crm-standalone'
       ? getMoment(raw, offset)
@@ -32,5 +32,9 @@ export function extract(raw: RawOrder): OrderTime {
           to: toUnix(raw.dt_to, offset),
           type: TYPES_BY_CODE[String(raw.dt_type)],
         };
-  return { ...(from && { from }), ...(to && { to }), ...(type && { type }), offset };
+  const time: OrderTime = { offset };
+  if (from) time.from = from;
+  if (to) time.to = to;
+  if (type) time.type = type;
+  return time;
 }

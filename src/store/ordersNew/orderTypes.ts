@@ -1,17 +1,28 @@
+import {
+  filled,
+  flag,
+  id,
+  integer,
+  list,
+  needed,
+  number,
+  oneOrMore,
+  or,
+  record,
+  sum,
+  text,
+  type Content,
+  type RawRecord,
+} from '@/core/answers/readers';
+import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
 import type {
-  CDEK_DELIVERY_TYPE,
   DELIVERY_TIME_TYPES,
   PHOTO_REACTION,
-  QV_DELIVERY_COURIER_SEARCH_STATUS,
-  QV_DELIVERY_PAID_WAITING_STATUS,
-  QV_DELIVERY_STATUS,
   STATE,
   STATUS,
   ValueOf,
 } from '@/store/ordersNew/orderConstants';
 import type { ReviewType } from '@/store/ordersNew/reviewTypes';
-import type { RawRecord } from '@/store/readRaw';
-import type { Flag } from '@/store/sessionTypes';
 
 export type OrderStatus = ValueOf<typeof STATUS>;
 export type OrderState = ValueOf<typeof STATE>;
@@ -28,28 +39,30 @@ export interface LooseOrderUID {
   type?: string;
 }
 
-/** One line of an order, as the server sends it. */
-export interface OrderProduct {
+/** One line of an order. */
+export const orderProduct = record({
   /** 1 main product, 2 additional product, 3 surcharge, 4 postcard. */
-  type?: number | string;
-  id: number | string;
+  type: integer,
+  id: or(id, 0),
   /** The order line that marking codes are stored under. */
-  order_item_id?: number;
-  name?: string;
-  photo?: string;
-  cnt?: number | string;
-  sum?: number | string;
-  desc?: string;
-  filling?: string;
-  url_full?: string;
+  order_item_id: integer,
+  name: text,
+  photo: pictureUrl,
+  /** One of which the number can't be read is there all the same. */
+  cnt: or(number, 1),
+  sum,
+  desc: text,
+  filling: text,
+  url_full: text,
   /** The line is the delivery itself. */
-  is_delivery?: Flag;
+  is_delivery: flag,
   /** Each unit needs a marking code. */
-  is_code_nomenclature?: Flag;
-  code_nomenclature?: { id?: number; code: string }[];
+  is_code_nomenclature: flag,
+  code_nomenclature: list(record({ id: integer, code: needed(text) })),
   /** The text of a postcard. */
-  message?: string;
-}
+  message: text,
+});
+export type OrderProduct = Content<typeof orderProduct>;
 
 export interface OrderTime {
   /** Unix seconds; absent when the server sends no readable time. */
@@ -82,76 +95,80 @@ export interface OrderReview {
   text?: string;
 }
 
-export interface QvCourier {
-  name?: string;
+export const qvCourier = record({
+  name: text,
   /** The shop's rating of the courier. */
-  rating?: number | string;
-  qvRating?: number | string;
-  phone?: string;
-  phone_extension?: string;
-  way_of_moving_id?: number;
-  status?: ValueOf<typeof QV_DELIVERY_COURIER_SEARCH_STATUS>;
-  estimatedTime?: string;
-}
+  rating: number,
+  qvRating: text,
+  phone: text,
+  phone_extension: text,
+  way_of_moving_id: integer,
+  /** `QV_DELIVERY_COURIER_SEARCH_STATUS` */
+  status: integer,
+  estimatedTime: text,
+});
+export type QvCourier = Content<typeof qvCourier>;
 
-/** The delivery by the marketplace's own courier, as the server sends it. */
-export interface QvDeliveryInfo {
-  orderStatus?: ValueOf<typeof QV_DELIVERY_STATUS>;
-  isAvailable?: boolean;
-  isRejected?: boolean;
-  isUltraViolence?: boolean;
-  modalStatus?: { rejected?: boolean; notification?: boolean };
-  courier?: QvCourier;
+/** The delivery by the marketplace's own courier. */
+export const qvDeliveryInfo = record({
+  /** `QV_DELIVERY_STATUS`: a later step is a larger number. */
+  orderStatus: integer,
+  isAvailable: flag,
+  isRejected: flag,
+  isUltraViolence: flag,
+  modalStatus: record({ rejected: flag, notification: flag }),
+  courier: filled(qvCourier),
   /** When the courier comes to the shop. */
-  courierTime?: { from?: string; to?: string; stringDate?: string };
-  deliveryIntervals?: { from: string; to: string }[];
-  sum?: { refund?: number | string };
-  shopAddresses?: { id: number; address: string }[];
-  shopLandmark?: string;
-  showCourierMap?: boolean;
-  countCourierInCity?: number;
-  inShowWaiting?: {
-    status: ValueOf<typeof QV_DELIVERY_PAID_WAITING_STATUS>;
-    paid_time_stamp: number;
-    max_wait_time_stamp: number;
-    sum_by_minute: number;
-  };
-}
+  courierTime: record({ from: text, to: text, stringDate: text }),
+  deliveryIntervals: list(record({ from: needed(text), to: needed(text) })),
+  sum: record({ refund: text }),
+  shopAddresses: list(record({ id: needed(id), address: or(text, '') })),
+  shopLandmark: text,
+  showCourierMap: flag,
+  countCourierInCity: integer,
+  inShowWaiting: record({
+    /** `QV_DELIVERY_PAID_WAITING_STATUS` */
+    status: needed(integer),
+    paid_time_stamp: or(number, 0),
+    max_wait_time_stamp: or(number, 0),
+    sum_by_minute: or(number, 0),
+  }),
+});
+export type QvDeliveryInfo = Content<typeof qvDeliveryInfo>;
 
-/** The parcel of an order sent by post. Its dates are texts such as "5 March". */
-export interface MailDeliveryInfo {
-  transfer_type?: ValueOf<typeof CDEK_DELIVERY_TYPE>;
-  post_office?: { address?: string; schedule?: string[]; lat?: number | string; lng?: number | string };
-  track_number?: string;
-  invoice_url?: string;
-  barcode_url?: string;
-  date_send_to_post?: string;
-  date_from?: string;
-  date_to?: string;
-  date_finished?: string;
-  end_date_to_pickup?: string;
-}
+/** The parcel of an order sent by post. Its dates become texts such as "5 March". */
+export const mailDeliveryInfo = record({
+  /** `CDEK_DELIVERY_TYPE` */
+  transfer_type: integer,
+  post_office: record({ address: text, schedule: oneOrMore(text), lat: number, lng: number }),
+  track_number: text,
+  invoice_url: text,
+  barcode_url: text,
+  date_send_to_post: text,
+  date_from: text,
+  date_to: text,
+  date_finished: text,
+  end_date_to_pickup: text,
+});
+export type MailDeliveryInfo = Content<typeof mailDeliveryInfo>;
 
-export interface SumFormula {
-  formula?: string;
-  /** Rows of kind, amount and text. */
-  desc?: [number, number | string, string][];
-  marketPlacePaid?: unknown;
-}
+/** Kept as it was sent: no screen shows it. */
+export type SumFormula = RawRecord & { marketPlacePaid?: unknown };
 
-export interface OrderInvoice {
-  type?: string;
-  status?: string;
-  is_deleted?: string;
-  sum?: number | string;
-  currency?: string;
-}
+export const orderInvoice = record({
+  type: text,
+  status: text,
+  is_deleted: flag,
+  sum,
+  currency: text,
+});
+export type OrderInvoice = Content<typeof orderInvoice>;
 
-export interface AmountDetail {
-  name: string;
-  amount: number | string;
-  details?: AmountDetail[];
-}
+const amount = { name: or(text, ''), amount: sum };
+export const amountDetail = record({ ...amount, details: list(record(amount)) });
+export type AmountDetail = Content<typeof amountDetail>;
+
+export const deliveryCallWarning = record({ show: flag, text1: text, text2: text });
 
 /** An order as the whole app knows it. Fields marked optional are absent when the server doesn't send them. */
 export interface OrderRecord {
@@ -185,15 +202,15 @@ export interface OrderRecord {
   hasReceiverReview: boolean;
   refuse_type_reason: string;
   clientID: number;
-  hasDispute?: Flag;
+  hasDispute?: boolean;
   isDisputeActive?: boolean;
   disputeChatID?: number | string;
   productID: number;
   /** The part of the day that the sender asked for: 1 before noon, 2 after. */
-  conformDayPart?: number | string;
+  conformDayPart?: number;
   addressDetails?: string;
   isShopCanEditAddressOrTime: boolean;
-  deliveryCallWarning?: { show?: boolean; text1?: string; text2?: string };
+  deliveryCallWarning?: Content<typeof deliveryCallWarning>;
   floristID?: number;
   /** The digits of the phone when the courier has no id; null for parcels. */
   courierID?: number | null;
@@ -216,7 +233,7 @@ export interface OrderRecord {
   makePhotoWithReceiver: boolean;
   invoices?: OrderInvoice[];
   bouquetType?: string;
-  deliveryCode?: string;
+  deliveryCode?: number | string;
   /** Fetched on demand, and forgotten with the next answer that brings the order. */
   customerPhone: string;
   receiverPhone: string;
@@ -231,14 +248,14 @@ export interface OrderRecord {
   currency: string;
   receiverName?: string;
   receiverIsCustomer: boolean;
-  acceptedBy?: unknown;
+  acceptedBy?: string;
   chatID?: number | string;
   photoReaction: ValueOf<typeof PHOTO_REACTION>;
   shopClientRefused: boolean;
   hasClientRefuse: boolean;
   wasTransfered: boolean;
   refuseReason?: string;
-  wasDeleted?: Flag;
+  wasDeleted?: boolean;
   timeToDelivery: number;
   detailing: AmountDetail[];
   detailingTitle: string;
@@ -247,7 +264,7 @@ export interface OrderRecord {
   usedDelayNotif: boolean;
   isNotOnTime: boolean;
   hasAnyDelay: boolean;
-  transferPrices: { normal: unknown; lower: unknown; higher: unknown; bid: unknown };
+  transferPrices: Record<'normal' | 'lower' | 'higher' | 'bid', number | string | null>;
   isDeliveryToday?: boolean;
   isLikeDeliveryToday?: boolean;
   isDeliveryTomorrow?: boolean;
@@ -258,13 +275,13 @@ export interface OrderRecord {
   minutesToDelivery?: number;
   isHot?: boolean;
   inAppStatus: OrderStatus;
-  userReviewRating: number | string;
+  userReviewRating: number;
   withoutRecipientNotify: boolean;
   qvDelivery?: QvDeliveryInfo;
   qvCourierInfo?: QvCourier;
   isMarketplace?: boolean;
   cityID?: number | string;
-  requiredPrevPhoto: Flag;
+  requiredPrevPhoto: boolean;
   mailDelivery?: MailDeliveryInfo;
   isByShopDeliveryFlow: boolean;
   isDeliveryByShop: boolean;

@@ -1,6 +1,5 @@
 import {
   AUTH_CHECK,
-  ORDERS_CLIENT_REVIEW_SUBMIT,
   ORDERS_FETCH_ALL,
   ORDERS_FETCH_ONE,
   ORDERS_FETCH_RECEIVER_PHONE,
@@ -8,34 +7,43 @@ import {
   ORDERS_PROMO_SEND,
   ORDERS_REMOVE,
   ORDERS_STATUS_SAVE,
-  STAFF_APPOINT_COURIER,
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
 import { filterByDay, filterByImportant, filterByStatus, search } from '@/store/ordersNew/orderFilterActions';
+import {
+  clientReview,
+  orderDetails,
+  ordersPage,
+  receiverPhone,
+  statusChange,
+} from '@/store/ordersNew/orderRequests';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 import { ordersNew, type OrdersNewState } from '@/store/ordersNew/reducer';
+import { areOrdersCounted } from '@/store/ordersNew/selectors';
+import { courierChoice } from '@/store/staff/staffRequests';
+import type { RootState } from '@/store/types';
+import { answerTo } from '@/test/answerTo';
 
 const start = ordersNew(undefined, { type: '' });
 
 /** Takes actions the way of the chain: through the extraction, then into the slice. */
-function take(state: OrdersNewState, ...actions: AppAction[]): OrdersNewState {
+function open(state: OrdersNewState) {
   let current = state;
   const extract = createOrderExtractMiddleware<OrdersNewState>(({ items }) => items);
   const pass = extract({ getState: () => current, dispatch: jest.fn() })(
     (action) => (current = ordersNew(current, action)),
   );
-  actions.forEach(pass);
-  return current;
+  return (action: AppAction) => {
+    pass(action);
+    return current;
+  };
 }
+const take = (state: OrdersNewState, ...actions: AppAction[]): OrdersNewState =>
+  actions.map(open(state)).at(-1) ?? state;
 
-const answer = (type: string, result: unknown, meta?: AppAction['meta']): AppAction => ({
-  type: fulfilled(type),
-  payload: { data: { status: 1, result }, config: {} },
-  ...(meta && { meta }),
-});
 const refusal = (type: string, error?: unknown): AppAction => ({
   type: rejected(type),
   payload: { data: { status: 0, ...(error ? { errors: [error] } : {}) }, config: {} },
@@ -48,8 +56,9 @@ const raw = (id: number, more: RawOrder = {}): RawOrder => ({
   info: '',
   ...more,
 });
-const page = (number: number, ...items: RawOrder[]) => answer(ORDERS_FETCH_ALL, { items }, { page: number });
-const one = (order: RawOrder, meta?: AppAction['meta']) => answer(ORDERS_FETCH_ONE, { data: order }, meta);
+const page = (number: number, ...items: RawOrder[]) => answerTo(ordersPage, { items }, { page: number });
+const one = (order: RawOrder, meta?: { forceOrder: boolean }) =>
+  answerTo(orderDetails, { data: order }, meta);
 const ids = (state: OrdersNewState) => state.items.map(({ id }) => id);
 
 test('pages follow each other, and an order that comes again stays one', () => {
@@ -59,7 +68,7 @@ test('pages follow each other, and an order that comes again stays one', () => {
   expect(ids(take(two, page(1, raw(3))))).toEqual([3]);
   expect(ids(take(two, page(1)))).toEqual([]);
   // An answer without a list says nothing.
-  expect(take(two, answer(ORDERS_FETCH_ALL, null, { page: 1 })).items).toBe(two.items);
+  expect(take(two, answerTo(ordersPage, null, { page: 1 })).items).toBe(two.items);
 });
 
 test('an order on screen outlasts a list that lacks it', () => {
@@ -93,13 +102,29 @@ test('a change of one order leaves every other record the same object', () => {
   expect(take(again, one(raw(9, { status: 3 }))).items).toBe(again.items);
 });
 
+test('an order that comes unchanged still knows how long it has', () => {
+  const list = page(1, raw(1, { dt_from: '2026-05-06 10:00:00', dt_offset: 120 }), raw(2));
+  const pass = open(start);
+  jest.useFakeTimers({ now: Date.UTC(2026, 4, 5, 9) });
+  const seen = [list, list].map((action) => {
+    const { items } = pass(action);
+    jest.advanceTimersByTime(24 * 60 * 60 * 1000);
+    return items.map(({ isDeliveryToday }) => isDeliveryToday);
+  });
+  jest.useRealTimers();
+  expect(seen).toEqual([
+    [false, undefined],
+    [true, undefined],
+  ]);
+});
+
 test('an order’s newer record wins where it says something, and forgets fetched phones', () => {
   const held = take(start, page(1, raw(1, { chat_id: 5, qvDelivery: { orderStatus: 10 } })), {
-    ...answer(ORDERS_FETCH_RECEIVER_PHONE, '34600'),
+    ...answerTo(receiverPhone, '34600'),
     meta: { orderUID: { id: 1, type: '' } },
   });
   expect(held.items[0].receiverPhone).toBe('34600');
-  const [order] = take(held, answer(ORDERS_STATUS_SAVE, { order: { data: raw(1, { status: 4 }) } })).items;
+  const [order] = take(held, answerTo(statusChange, { order: { data: raw(1, { status: 4 }) } })).items;
   expect(order).toMatchObject({ status: 4, chatID: 5, qvDelivery: { orderStatus: 10 }, receiverPhone: '' });
   // A fetched one is whole: a courier that it doesn't name is gone.
   const [fetched] = take(held, one(raw(1, { status: 4 }))).items;
@@ -112,7 +137,7 @@ test('an announced new order goes on top, any other unknown one to the end', () 
     list,
     one(raw(2, { status: 1 }), { forceOrder: true }),
     one(raw(3), { forceOrder: true }),
-    answer(STAFF_APPOINT_COURIER, { order: { data: raw(4) } }),
+    answerTo(courierChoice, { order: { data: raw(4) } }),
   );
   expect(ids(added)).toEqual([2, 1, 3, 4]);
   expect(ids(take(added, { type: ORDERS_REMOVE, payload: { id: '2', type: '' } }))).toEqual([2, 1, 3, 4]);
@@ -122,9 +147,9 @@ test('an announced new order goes on top, any other unknown one to the end', () 
 test('answers without an order change nothing', () => {
   const list = take(start, page(1, raw(1)));
   const empty = [
-    answer(ORDERS_STATUS_SAVE, {}),
-    answer(ORDERS_STATUS_SAVE, { data: [] }),
-    answer(ORDERS_STATUS_SAVE, null),
+    answerTo(statusChange, {}),
+    answerTo(statusChange, { data: [] }),
+    answerTo(statusChange, null),
     { type: fulfilled(ORDERS_FETCH_ONE) },
     { type: fulfilled(ORDERS_PRODUCT_QR_ADD) },
     { type: fulfilled(ORDERS_FETCH_RECEIVER_PHONE) },
@@ -134,7 +159,7 @@ test('answers without an order change nothing', () => {
 
 test('a customer’s review brings the order’s reviews and not the order', () => {
   const reviews = { sender: { id: 3, type: 'sender' } };
-  const state = take(start, answer(ORDERS_CLIENT_REVIEW_SUBMIT, raw(5, { reviews })));
+  const state = take(start, answerTo(clientReview, raw(5, { reviews })));
   expect(state.items).toEqual([]);
   expect(state.reviews.items[5]).toMatchObject([{ id: 3 }]);
 });
@@ -168,12 +193,21 @@ test.each<[string, AppAction[], Partial<OrdersNewState['filter']>]>([
 test('the first page starts the count of pages anew, and a session being opened counts as loading', () => {
   const list = take(
     start,
-    answer(ORDERS_FETCH_ALL, { items: [raw(2)], pages: '3', total: { new: 1 } }, { page: 1 }),
+    answerTo(ordersPage, { items: [raw(2)], pages: '3', total: { new: 1 } }, { page: 1 }),
   );
   expect(list).toMatchObject({ pages: 3, listCounters: { new: 1, all: 0 } });
   expect(take(list, { type: pending(ORDERS_FETCH_ALL), meta: { page: 1 } }).pages).toBe(1);
   expect(take(list, { type: pending(AUTH_CHECK) }).fetchStatus.isLoading).toBe(true);
 });
+
+test.each([null, undefined, []])(
+  'without counts, which may be %j, the orders are there all the same',
+  (total) => {
+    const list = take(start, answerTo(ordersPage, { items: [raw(2)], total }, { page: 1 }));
+    expect(ids(list)).toEqual([2]);
+    expect(areOrdersCounted({ ordersNew: list } as RootState)).toBe(false);
+  },
+);
 
 test('what was asked for before an order changed says nothing of it any more', () => {
   const at = (asked: number, answered: number, action: AppAction) => ({
@@ -183,7 +217,7 @@ test('what was asked for before an order changed says nothing of it any more', (
   const accepted = take(
     start,
     at(1, 2, page(1, raw(1, { status: 1 }), raw(2))),
-    at(4, 5, answer(ORDERS_STATUS_SAVE, { data: raw(1, { status: 2 }) })),
+    at(4, 5, answerTo(statusChange, { data: raw(1, { status: 2 }) })),
     at(3, 6, page(1, raw(1, { status: 1 }), raw(2, { info: 'newer' }))),
   );
   expect(accepted.items.map(({ status, shopComment }) => [status, shopComment])).toEqual([

@@ -1,4 +1,3 @@
-import { readInteger } from '@/store/readRaw';
 import { combineReducers } from '@/core/store/combineReducers';
 import {
   AUTH_CHECK,
@@ -150,12 +149,8 @@ export const ordersNew = combineReducers({
   items,
   listCounters: createReducer<OrdersCounters>(
     NOT_COUNTED,
-    on(ordersPage, (state, { total = {} }) => ({
-      ...state,
-      ...Object.fromEntries(
-        Object.entries(total).map(([counter, count]) => [counter, readInteger(count) ?? 0]),
-      ),
-    })),
+    // An answer without counts leaves them unknown, which isn't none.
+    on(ordersPage, (state, { total = {} }) => (Object.keys(total).length ? { ...state, ...total } : state)),
   ),
   locationListener: combineReducers({
     /** The order whose positions are reported. */
@@ -170,18 +165,14 @@ export const ordersNew = combineReducers({
     fetchStatus: createFetchingReducer(deliveryIntervals),
     details: createReducer<AvailableIntervals>(
       NO_INTERVALS,
-      on(deliveryIntervals, (_state, { dates = [], intervals = [] }, { date = '' }) => ({
-        date,
-        dates,
-        intervals,
-      })),
+      on(deliveryIntervals, (_state, found, { date = '' }) => ({ ...found, date })),
       { [ORDERS_AVAILABLE_INTERVALS_RESET]: () => NO_INTERVALS },
     ),
   }),
   pages: createReducer<number>(
     1,
     onAsked(ordersPage, (state, { page }) => (page === 1 ? 1 : state)),
-    on(ordersPage, (_state, { pages }) => Number(pages) || 1),
+    on(ordersPage, (_state, { pages }) => pages || 1),
   ),
   promo: combineReducers({
     fetchStatus: createSubmitReducer(promo),

@@ -1,7 +1,7 @@
 import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import * as delivery from '@/store/ordersNew/deliverySelectors';
-import { extractOrders } from '@/store/ordersNew/orderExtractMiddleware';
+import { extractOrders } from '@/store/ordersNew/extractOrders';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 import { ordersNew } from '@/store/ordersNew/reducer';
 import * as orders from '@/store/ordersNew/selectors';

@@ -1,8 +1,8 @@
+import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, take } from '@/core/store/reducerToolkit';
-import { readInteger } from '@/store/readRaw';
 import { SESSIONS } from '@/store/sessionRequests';
-import { staffList } from '@/store/staff/staffRequests';
+import { staffList, type RoleRecord } from '@/store/staff/staffRequests';
 
 /** The server's numbers of the roles. */
 export const ROLES = {
@@ -19,27 +19,13 @@ export const ROLES = {
   ACCOUNTANT: 10,
 } as const;
 
-/** A role that the shop can give to its staff. */
-export interface RoleRecord {
-  value: number;
-  title: string;
-  desc: string;
-}
-
 export const role = combineReducers({
   role: createReducer<number>(
     ROLES.SHOP_DIRECTOR,
-    take(SESSIONS, ({ role: number }) => readInteger(number)),
+    take(SESSIONS, ({ role: number }) => integer(number)),
   ),
   items: createReducer<Record<number, RoleRecord>>(
     {},
-    take(
-      staffList,
-      ({ roles }) =>
-        roles &&
-        Object.fromEntries(
-          roles.map((record) => [Number(record.value), { ...record, value: Number(record.value) }]),
-        ),
-    ),
+    take(staffList, ({ roles }) => roles && Object.fromEntries(roles.map((one) => [one.value, one]))),
   ),
 });

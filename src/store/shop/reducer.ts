@@ -1,6 +1,6 @@
+import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
-import { readInteger } from '@/store/readRaw';
 import { KNOWN_USERS, SESSIONS } from '@/store/sessionRequests';
 import type { SessionShop } from '@/store/sessionTypes';
 import {
@@ -79,8 +79,8 @@ export const shop = combineReducers({
   country: combineReducers({
     id: createReducer<number>(
       0,
-      take(SESSIONS, (answer) => readInteger(answer.shop?.country)),
-      take(mainData, (answer) => readInteger(answer.shop?.country)),
+      take(SESSIONS, (answer) => integer(answer.shop?.country)),
+      take(mainData, (answer) => integer(answer.shop?.country)),
     ),
   }),
   delivery: combineReducers({ value: delivery }),
@@ -152,7 +152,7 @@ export const shop = combineReducers({
   privacyLink,
   regTime: createReducer<number>(
     0,
-    take(SESSIONS, (answer) => readInteger(answer.shop?.reg_time)),
+    take(SESSIONS, (answer) => integer(answer.shop?.reg_time)),
   ),
   url: createReducer<string>(
     '',

@@ -1,3 +1,4 @@
+import type { RawRecord } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import {
   on,
@@ -11,61 +12,51 @@ import { KNOWN_USERS } from '@/store/sessionRequests';
 import {
   courierChoice,
   floristChoice,
+  person,
   removedMember,
   savedMember,
   staffList,
+  type Person,
 } from '@/store/staff/staffRequests';
 
 import { STAFF_FLUSH_ERROR } from '@/core/store/actionTypes';
 import { mergeEntries } from '@/store/keepUnchanged';
-import { toBlock, toInteger, toPhoneKey, toTrimmedText, toUrl, type RawRecord } from '@/store/readRaw';
+import { phoneKey } from '@/store/staff/phoneKey';
 
-/** Someone who works for the shop, as the server describes them, with these fields made regular. */
-export interface StaffMember {
+/** Someone who works for the shop, or has come from outside for one of its orders. */
+export interface StaffMember extends Person {
   /** The digits of the phone for a courier from outside. */
   id: number;
-  /** The phone when the server knows no name. */
-  name: string;
-  phone: string;
-  photo: string;
-  role: number;
   /** A courier from outside, known by the phone only. */
   outsource?: boolean;
-  /** Couriers: today's orders before and after noon. */
-  orders_count?: { current_day_first_half: number; current_day_second_half: number };
 }
 
 type Staff = Record<number, StaffMember>;
 
-function toMember(person: RawRecord): StaffMember {
-  const phone = String(person.phone ?? '');
-  return {
-    ...person,
-    phone,
-    name: toTrimmedText(person.name) || phone,
-    photo: toUrl(person.photo),
-    role: toInteger(person.role),
-  } as StaffMember;
-}
+/** Somebody without a name is known by the phone. */
+const toMember = (known: Person, id: number): StaffMember => ({
+  ...known,
+  id,
+  name: known.name.trim() || known.phone,
+});
 
-const toStaff = (members: StaffMember[]): Staff =>
-  Object.fromEntries(members.map((member) => [member.id, member]));
+const toStaff = (people: Person[] = []): Staff =>
+  Object.fromEntries(people.flatMap((known) => (known.id ? [[known.id, toMember(known, known.id)]] : [])));
 
 /** A person of an order: one of the shop's own, else someone from outside, whom only the phone tells apart. */
-function toPerson(value: unknown): StaffMember | undefined {
-  const person = toBlock(value);
-  if (Number(person.id) && !Number.isNaN(toInteger(person.role))) return toMember(person);
-  const id = toPhoneKey(person.phone);
-  return id ? { ...toMember(person), id, outsource: true } : undefined;
+function toPerson(raw: unknown): StaffMember | undefined {
+  const known = person(raw);
+  if (known?.id && known.role !== undefined) return toMember(known, known.id);
+  const id = phoneKey(known?.phone);
+  return known && id ? { ...toMember(known, id), outsource: true } : undefined;
 }
 
 /** Adds the people who work on the orders. What else is known of them stays, such as a courier's number of orders. */
-function addPeople(state: Staff, orders: unknown): Staff {
+function addPeople(state: Staff, orders: (RawRecord | undefined)[] = []): Staff {
   const people: Staff = {};
-  for (const order of Array.isArray(orders) ? orders : [orders]) {
-    const { courier, florist } = toBlock(order);
-    for (const person of [toPerson(courier), toPerson(florist)]) {
-      if (person) people[person.id] = { ...state[person.id], ...people[person.id], ...person };
+  for (const order of orders) {
+    for (const member of [toPerson(order?.courier), toPerson(order?.florist)]) {
+      if (member) people[member.id] = { ...state[member.id], ...people[member.id], ...member };
     }
   }
   return mergeEntries(state, people);
@@ -78,17 +69,13 @@ export const staff = combineReducers({
   fetchStatus: createFetchingReducer(staffList),
   items: createReducer<Staff>(
     {},
-    on(staffList, (state, { staff: members }) =>
-      Array.isArray(members) ? toStaff(members.map(toMember)) : state,
-    ),
-    on(savedMember, (state, { staff: member }) =>
-      member?.id ? { ...state, ...toStaff([toMember(member)]) } : state,
-    ),
+    on(staffList, (state, { staff: members }) => (members ? toStaff(members) : state)),
+    on(savedMember, (state, { staff: member }) => (member?.id ? { ...state, ...toStaff([member]) } : state)),
     onDone(removedMember, (state, { id }) =>
       Object.fromEntries(Object.entries(state).filter(([key]) => Number(key) !== Number(id))),
     ),
-    on(courierChoice, (state, { order }) => addPeople(state, toBlock(order).data)),
-    on(orderDetails, (state, { data }) => addPeople(state, data)),
+    on(courierChoice, (state, { order }) => addPeople(state, [order?.data])),
+    on(orderDetails, (state, { data }) => addPeople(state, [data])),
     on(ordersPage, (state, { actual }) => addPeople(state, actual)),
     on(KNOWN_USERS, (state, { orders }) => addPeople(state, orders?.actual)),
   ),

@@ -5,18 +5,33 @@ import {
   STAFF_REMOVE,
   STAFF_SAVE,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type { RawOrder } from '@/store/ordersNew/orderTypes';
-import type { RawRecord } from '@/store/readRaw';
-import type { RoleRecord } from '@/store/role/reducer';
+import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
+import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
+import { orderAnswer } from '@/store/ordersNew/orderRequests';
 
-export interface StaffAnswer {
-  staff?: RawRecord[];
-  roles?: RoleRecord[];
-}
+/** Somebody who works for the shop or on an order of it. */
+export const person = record({
+  /** A courier from outside has none. */
+  id: integer,
+  name: or(text, ''),
+  phone: or(text, ''),
+  photo: pictureUrl,
+  role: integer,
+  /** Couriers: today's orders before and after noon. */
+  orders_count: record({
+    current_day_first_half: or(integer, 0),
+    current_day_second_half: or(integer, 0),
+  }),
+});
+export type Person = Content<typeof person>;
 
-export const staffList = defineRequest<StaffAnswer>(STAFF_FETCH);
-export const savedMember = defineRequest<{ staff?: RawRecord }>(STAFF_SAVE);
-export const removedMember = defineRequest<StaffAnswer, { id: number }>(STAFF_REMOVE);
-export const courierChoice = defineRequest<{ order: { data: RawOrder } }>(STAFF_APPOINT_COURIER);
-export const floristChoice = defineRequest<{ data: RawOrder }>(STAFF_APPOINT_FLORIST);
+/** A role that the shop can give to its staff. */
+const roleRecord = record({ value: needed(integer), title: or(text, ''), desc: or(text, '') });
+export type RoleRecord = Content<typeof roleRecord>;
+
+export const staffList = defineRequest(STAFF_FETCH, record({ staff: list(person), roles: list(roleRecord) }));
+export const savedMember = defineRequest(STAFF_SAVE, record({ staff: person }));
+export const removedMember = defineRequest(STAFF_REMOVE, anything, { meta: telling<{ id: number }>() });
+export const courierChoice = defineRequest(STAFF_APPOINT_COURIER, record({ order: orderAnswer }));
+export const floristChoice = defineRequest(STAFF_APPOINT_FLORIST, orderAnswer);

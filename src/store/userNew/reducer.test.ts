@@ -1,7 +1,9 @@
-import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT, STAFF_FETCH } from '@/core/store/actionTypes';
+import { AUTH_CHECK, AUTH_LOGIN, REGISTRATION_SUBMIT } from '@/core/store/actionTypes';
 import { ROLES, role } from '@/store/role/reducer';
 import { updater } from '@/store/updater/reducer';
 import { userNew } from '@/store/userNew/reducer';
+import { staffList } from '@/store/staff/staffRequests';
+import { answerTo } from '@/test/answerTo';
 
 const answer = (type: string, result?: unknown) => ({
   type: `${type}_FULFILLED`,
@@ -35,7 +37,7 @@ test('roles are whole numbers', () => {
   expect(role(undefined, answer(REGISTRATION_SUBMIT, { role: 3 })).role).toBe(ROLES.SHOP_DIRECTOR);
   const { items } = role(
     undefined,
-    answer(STAFF_FETCH, { roles: [{ value: '6', title: 'Courier', desc: '' }] }),
+    answerTo(staffList, { roles: [{ value: '6', title: 'Courier', desc: '' }] }),
   );
   expect(items).toEqual({ 6: { value: 6, title: 'Courier', desc: '' } });
 });

@@ -15,8 +15,6 @@ interface Props {
   currency: string;
 }
 
-const hasAmount = (sum: OrderRecord['sum']) => sum !== undefined && sum !== null && sum !== '';
-
 /** What the customer has paid, and the surcharges that came after. */
 export const OrderInvoicesList = ({ invoices, sum, currency }: Props) => (
   <DetailsCard layout={{ gap: 0, paddingVertical: spaces.xs }}>
@@ -24,7 +22,7 @@ export const OrderInvoicesList = ({ invoices, sum, currency }: Props) => (
       <Text bold style={styles.title}>
         {t('order.paid_by_client')}
       </Text>
-      {hasAmount(sum) && <Price bold value={sum} currency={currency} />}
+      <Price bold value={sum} currency={currency} />
     </View>
     {invoices?.map((invoice, index) => {
       const { title, state, color } = describeInvoice(invoice);
@@ -34,7 +32,7 @@ export const OrderInvoicesList = ({ invoices, sum, currency }: Props) => (
             {t(title)}
           </Text>
           <View style={styles.amount}>
-            {hasAmount(invoice.sum) && <Price bold value={invoice.sum} currency={invoice.currency} />}
+            <Price bold value={invoice.sum} currency={invoice.currency} />
             <Text kind="d2" color={color} style={styles.state}>
               {t(state)}
             </Text>

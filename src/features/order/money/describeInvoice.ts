@@ -26,7 +26,7 @@ export function describeInvoice({ type, status = '', is_deleted: isDeleted }: Or
   color: string;
 } {
   const isAuto = type === BY_MARKETPLACE;
-  const states = isAuto ? marketplaceStates(String(isDeleted) === '1') : SHOP_STATES;
+  const states = isAuto ? marketplaceStates(!!isDeleted) : SHOP_STATES;
   return {
     title: isAuto ? 'order.surcharge_delivery' : 'order.surcharge',
     state: states[status] ?? 'order.paid',

@@ -37,7 +37,7 @@ const TESTS: Record<MoneyRowName, (facts: MoneyFacts) => boolean> = {
     !(isCDEKOrder && state === STATE.DELIVERY_OTHER_USER) &&
     !(isPickup && isOrderInWork) &&
     // The marketplace's courier is on the way.
-    !(Number(qvDelivery?.orderStatus) > QV_DELIVERY_STATUS.ACCEPTED),
+    !((qvDelivery?.orderStatus ?? NaN) > QV_DELIVERY_STATUS.ACCEPTED),
 };
 
 /** The ways to the money of an order that its state and the user's role leave open. */

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/screens/Screen';
 import { Text } from '@/ui/texts/Text';
@@ -18,7 +17,7 @@ interface Props {
 
 function explain({ refuse_type_reason: refusedBy, refuseReason, wasDeleted }: OrderRecord) {
   if (refusedBy === 'client') return { title: t('order.client_canceled'), text: refuseReason };
-  if (toFlag(wasDeleted)) return { title: t('order.was_deleted'), text: t('order.was_deleted_desc') };
+  if (wasDeleted) return { title: t('order.was_deleted'), text: t('order.was_deleted_desc') };
   return { title: t('manager_status.refused') };
 }
 

@@ -6,7 +6,6 @@ import { links } from '@/platform/links';
 import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderProduct, OrderStatus, OrderUID } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
@@ -35,18 +34,18 @@ const WITHOUT_PAGE = 6000;
 const WITH_PAGE = [1, 2];
 
 const hasPage = ({ url_full, id, type }: OrderProduct) =>
-  !!url_full && Number(id) !== WITHOUT_PAGE && WITH_PAGE.includes(Number(type));
+  !!url_full && id !== WITHOUT_PAGE && WITH_PAGE.includes(type ?? 0);
 
 /** A line of the order. */
 export function OrderProductRow(props: Props) {
   const { data, currency, isUserCourier, hideTopLine, isPickup } = props;
   const { name, desc, filling, photo, cnt, sum, url_full: url = '' } = data;
-  const isDelivery = !!toFlag(data.is_delivery);
+  const isDelivery = !!data.is_delivery;
   if (isDelivery && isPickup) return null;
 
   const hasMark =
     !!props.orderUID &&
-    !!toFlag(data.is_code_nomenclature) &&
+    !!data.is_code_nomenclature &&
     !isUserCourier &&
     props.inAppStatus !== STATUS.NEW &&
     !!data.code_nomenclature;

@@ -4,7 +4,6 @@ import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { isOrderInWork } from '@/store/ordersNew/selectors';
-import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -26,7 +25,7 @@ export function OrderProducts({ orderUID, order }: Pick<OrderViewProps, 'orderUI
   const [previewed, setPreviewed] = useState<OrderProduct['id'] | null>(null);
   const { mainProducts, additionalProducts, postcards, isPickup } = order;
 
-  const needsCodes = mainProducts.some((product) => toFlag(product.is_code_nomenclature));
+  const needsCodes = mainProducts.some((product) => product.is_code_nomenclature);
   const openPreview = (id: OrderProduct['id']) => {
     setPreviewed(id);
     show(PullUp.UID.ORDER_QR_PREVIEW);

@@ -2,8 +2,9 @@ import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 
 import { countMarked, findUnit, type ScanTask } from './findUnit';
 
-const product = (id: number, cnt: number | string, codes: number, isMarked = true): OrderProduct => ({
+const product = (id: number, cnt: number, codes: number, isMarked = true): OrderProduct => ({
   id,
+  photo: '',
   order_item_id: 70 + id,
   cnt,
   is_code_nomenclature: isMarked,
@@ -17,7 +18,7 @@ const change: ScanTask = { mode: 'change', order_item_id: 72, activeCnt: 1 };
 
 test.each<[string, OrderProduct[], ScanTask, [id: number, unit: number] | undefined]>([
   ['the first missing code', [card, product(2, 2, 0), product(3, 1, 0)], set, [2, 1]],
-  ['the second unit', [card, product(2, '2', 1)], set, [2, 2]],
+  ['the second unit', [card, product(2, 2, 1)], set, [2, 2]],
   ['the next product', [card, product(2, 2, 2), product(3, 1, 0)], set, [3, 1]],
   ['nothing when all are there', [card, product(2, 2, 2)], set, undefined],
   ['nothing for more codes than units', [product(2, 1, 2)], set, undefined],

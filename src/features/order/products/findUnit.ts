@@ -1,6 +1,5 @@
 import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 
 /** `set` asks for all codes that the order misses, `setOne` for those of one line, `change` replaces a stored one. */
 type ScanMode = 'set' | 'setOne' | 'change';
@@ -18,17 +17,17 @@ interface UnitToScan {
   unit: number;
 }
 
-const isMarked = (product: OrderProduct) => !!toFlag(product.is_code_nomenclature);
+const isMarked = (product: OrderProduct) => !!product.is_code_nomenclature;
 
 /** The unit whose marking code is wanted next; nothing when the work is done. */
 export function findUnit(products: readonly OrderProduct[], task: ScanTask): UnitToScan | undefined {
   const { mode, order_item_id: line, activeCnt = 0 } = task;
-  const named = products.find(({ order_item_id }) => Number(order_item_id) === Number(line));
+  const named = products.find(({ order_item_id }) => order_item_id === line);
   if (mode === 'change') return named && { product: named, unit: activeCnt + 1 };
 
   const product = mode === 'set' ? products.find((each) => lacksMarkingCodes([each])) : named;
   const unit = (product?.code_nomenclature?.length ?? 0) + 1;
-  return product && unit <= Number(product.cnt) ? { product, unit } : undefined;
+  return product && unit <= product.cnt ? { product, unit } : undefined;
 }
 
 /** Which of the order's marked products it is, and how many there are. */

@@ -38,7 +38,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
   const isUpdating = useAppSelector(isOrderUpdating);
   const timeType = useAppSelector((state) => getOrderTimeType(state, orderUID));
   const currency = useAppSelector(getUserCurrency);
-  const [chosenAddress, setAddress] = useState<number>();
+  const [chosenAddress, setAddress] = useState<number | string>();
   const [chosenTime, setTime] = useState<string>();
   const [typedFee, onChangeSumRefund] = useState<string>();
   const [paymentType, onChangePaymentType] = useState(PAYMENT.CARD);

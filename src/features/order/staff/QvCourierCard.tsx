@@ -32,10 +32,10 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
   const courier = qvDelivery?.courier;
   if (!courier || !(order.isUsingQvDelivery || order.isUltraViolence)) return null;
 
-  const progress = Number(qvDelivery.orderStatus);
-  const rating = Number(qvCourierInfo?.rating) || 0;
+  const progress = qvDelivery.orderStatus ?? NaN;
+  const rating = qvCourierInfo?.rating ?? 0;
   const canCall = Boolean(courier.phone);
-  const canLocate = Boolean(qvDelivery.showCourierMap);
+  const canLocate = qvDelivery.showCourierMap;
   const canRate = progress >= WENT_TO_STORE && progress <= FINISHED && !rating;
   return (
     <DetailsCard>
@@ -111,7 +111,7 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
 
 /** "Mario Ferri (214), by car" */
 function CourierName({ courier }: { courier: QvCourier }) {
-  const isByCar = Number(courier.way_of_moving_id) === QV_DELIVERY_MOBILITY_TYPE.CAR;
+  const isByCar = courier.way_of_moving_id === QV_DELIVERY_MOBILITY_TYPE.CAR;
   return (
     <Text>
       <Text kind="inherit" bold>

@@ -7,7 +7,6 @@ import { useAppSelector } from '@/store/hooks';
 import { isOrderAddressOrTimeEmpty } from '@/store/ordersNew/deliverySelectors';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 import { canUserSkipStatuses } from '@/store/userNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -25,7 +24,7 @@ import { statusButtons } from './statusButtons';
 
 function describeWork({ isCDEKOrder, requiredPrevPhoto }: OrderRecord) {
   if (isCDEKOrder) return 'order.cdek.status_accepted_desc';
-  return toFlag(requiredPrevPhoto) ? 'card.accepted_desc' : 'card.accepted_desc_without_prevphoto';
+  return requiredPrevPhoto ? 'card.accepted_desc' : 'card.accepted_desc_without_prevphoto';
 }
 
 /** The order is being assembled: photograph it, or go on without a photo. */
@@ -53,7 +52,7 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
   const photoAccess = usePhotoAccess(upload.take, `order ${orderUID.type} ${orderUID.id}`);
   const busy = useOrderBusy();
 
-  const needsPhoto = toFlag(order.requiredPrevPhoto) && !order.isCDEKOrder;
+  const needsPhoto = order.requiredPrevPhoto && !order.isCDEKOrder;
   const skip = () => {
     if (orderUID.type !== FAKE_ORDER_TYPE && clearTheWay()) void steps.skip();
   };

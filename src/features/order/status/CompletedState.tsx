@@ -1,6 +1,5 @@
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { toFlag } from '@/store/readRaw';
 import { isUserCourier } from '@/store/role/selectors';
 
 import type { OrderViewProps } from '../orderView';
@@ -11,7 +10,7 @@ import { StatusBlock, StatusText } from './StatusBlock';
 /** The order has been delivered: reviews and disputes. */
 export function CompletedState({ orderUID, order, steps }: OrderViewProps) {
   const isCourier = useAppSelector(isUserCourier);
-  const hasOpenDispute = toFlag(order.hasDispute) && order.isDisputeActive;
+  const hasOpenDispute = order.hasDispute && order.isDisputeActive;
   return (
     <StatusBlock
       step="completed"

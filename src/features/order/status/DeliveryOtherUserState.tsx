@@ -119,8 +119,7 @@ function Content({ kind, order, courierName }: ContentProps) {
 }
 
 function MarketplaceLine({ order }: { order: OrderRecord }) {
-  const { courier, courierTime, orderStatus } = order.qvDelivery ?? {};
-  const progress = Number(orderStatus);
+  const { courier, courierTime, orderStatus: progress = NaN } = order.qvDelivery ?? {};
   const arrival = progress < QV_DELIVERY_STATUS.ARRIVED ? courierTime?.from : undefined;
   return (
     <>

@@ -4,7 +4,6 @@ import { declOfNum } from '@/core/texts/declOfNum';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { toFlag } from '@/store/readRaw';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Price } from '@/ui/texts/Price';
 import { colors, fontSizes, rem, spaces } from '@/ui/theme/theme';
@@ -16,7 +15,7 @@ import { StatusBlock, StatusText } from './StatusBlock';
 import { statusButtons } from './statusButtons';
 
 const countItems = ({ mainProducts, additionalProducts }: OrderRecord) =>
-  mainProducts.length + additionalProducts.filter((product) => !toFlag(product.is_delivery)).length;
+  mainProducts.length + additionalProducts.filter((product) => !product.is_delivery).length;
 
 /** A new order: accept it or reject it. */
 export function NewOrderStatus({ order, steps }: Pick<OrderViewProps, 'order' | 'steps'>) {

@@ -60,7 +60,7 @@ export function OrderReviews({ orderUID, order }: Props) {
       {order.hasUserReview && !reviews.length && (
         <>
           <StatusText bold>{t('reviews.client_review')}</StatusText>
-          <StarsRow rating={Number(order.userReviewRating) || 0} text="" />
+          <StarsRow rating={order.userReviewRating} text="" />
         </>
       )}
       {isCourierUnrated && <QvCourierShortRating order={order} />}

@@ -20,13 +20,13 @@ export function QvCourierComing({ orderUID, order }: Props) {
   const { qvDelivery } = order;
   if (!qvDelivery) return null;
   if (order.isByShopDeliveryFlow) return <SelfDeliveryProposal />;
-  const search = Number(qvDelivery.courier?.status ?? WAITING_SEARCH);
+  const search = qvDelivery.courier?.status ?? WAITING_SEARCH;
   if (search === WAITING_SEARCH) return <StatusText>{getAnnouncement(qvDelivery)}</StatusText>;
   if (search === SEARCHING) {
     return <StatusText>{t('order.qv_delivery.searching_courier_desc')}</StatusText>;
   }
 
-  const progress = Number(qvDelivery.orderStatus);
+  const progress = qvDelivery.orderStatus ?? NaN;
   const { inShowWaiting, courierTime } = qvDelivery;
   return (
     <>

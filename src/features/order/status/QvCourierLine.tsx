@@ -12,7 +12,7 @@ interface Props {
 
 /** How far the marketplace's courier has come. */
 export function QvCourierLine({ order: { qvDelivery, courierLeft }, hasLeft = courierLeft }: Props) {
-  const isAtShop = Number(qvDelivery?.orderStatus) === QV_DELIVERY_STATUS.ARRIVED;
+  const isAtShop = qvDelivery?.orderStatus === QV_DELIVERY_STATUS.ARRIVED;
   return (
     <DeliveryLine
       share={hasLeft ? 83.5 : isAtShop ? 50 : 20}

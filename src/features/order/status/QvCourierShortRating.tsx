@@ -18,7 +18,7 @@ interface Props {
 /** Rates the marketplace's courier with one tap. */
 export function QvCourierShortRating({ order: { id, qvCourierInfo } }: Props) {
   const send = useOrderRequest();
-  const [rating, setRating] = useState(Number(qvCourierInfo?.rating) || 0);
+  const [rating, setRating] = useState(qvCourierInfo?.rating ?? 0);
   const rate = async (star: number) => {
     setRating(star);
     // What didn't arrive can be given again.

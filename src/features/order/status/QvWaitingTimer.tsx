@@ -19,10 +19,9 @@ interface Props {
 
 /** The marketplace's courier stands in the shop: free of charge at first, then by the minute. */
 export function QvWaitingTimer({ orderUID, waiting }: Props) {
-  const paidFrom = Number(waiting.paid_time_stamp) * 1000;
-  const max = Number(waiting.max_wait_time_stamp) * 1000;
-  const perMinute = Number(waiting.sum_by_minute) || 0;
-  const status = Number(waiting.status);
+  const { status, sum_by_minute: perMinute } = waiting;
+  const paidFrom = waiting.paid_time_stamp * 1000;
+  const max = waiting.max_wait_time_stamp * 1000;
   if (!paidFrom) return null;
   // A new end starts a new clock.
   if (status === QV_DELIVERY_PAID_WAITING_STATUS.FREE) {

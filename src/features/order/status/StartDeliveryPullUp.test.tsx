@@ -51,10 +51,8 @@ const isThere = (testID: string) => Boolean(screen.queryByTestId(testID));
 
 test('everything is ticked and a way chosen before the delivery starts', () => {
   // Two lines of the same product.
-  open(ROLES.SHOP_DIRECTOR, [
-    { id: 7, name: 'Tulips' },
-    { id: 7, name: 'Tulips' },
-  ]);
+  const tulips = { id: 7, name: 'Tulips', photo: '', cnt: 1 };
+  open(ROLES.SHOP_DIRECTOR, [tulips, tulips]);
   press('delivery_products_0');
   expect(isThere('delivery_type_24')).toBe(false);
   press('delivery_products_2');

@@ -1,4 +1,4 @@
-import type { OrderRecord, QvDeliveryInfo } from '@/store/ordersNew/orderTypes';
+import { qvDeliveryInfo, type OrderRecord } from '@/store/ordersNew/orderTypes';
 import type { StaffMember } from '@/store/staff/reducer';
 
 import { describeOtherDelivery } from './describeOtherDelivery';
@@ -8,7 +8,7 @@ const outside = { id: 34655, name: 'Taxi', outsource: true } as StaffMember;
 
 const byMarketplace = (search: unknown, orderStatus: number, more: Partial<OrderRecord> = {}) => ({
   isUsingQvDelivery: true,
-  qvDelivery: { courier: { status: search }, orderStatus } as QvDeliveryInfo,
+  qvDelivery: qvDeliveryInfo({ courier: { status: search }, orderStatus }),
   ...more,
 });
 const only = { isUltraViolence: true };

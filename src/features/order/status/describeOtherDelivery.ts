@@ -29,8 +29,8 @@ export type DeliveryLink = 'stopSearch' | 'rate' | 'anotherCourier' | 'completeO
 export function describeOtherDelivery({ order, courier, isUserCourier }: Facts) {
   const { qvDelivery, isCDEKOrder: isParcel, isUsingQvDelivery: isByMarketplace } = order;
   const isMarketplaceOnly = isLeftToMarketplace(order);
-  const progress = Number(qvDelivery?.orderStatus);
-  const search = isByMarketplace ? Number(qvDelivery?.courier?.status) : NaN;
+  const progress = qvDelivery?.orderStatus ?? NaN;
+  const search = isByMarketplace ? qvDelivery?.courier?.status : undefined;
 
   const isSearching = search === QV_DELIVERY_COURIER_SEARCH_STATUS.SEARCHING;
   const isFound = search === QV_DELIVERY_COURIER_SEARCH_STATUS.FOUND;

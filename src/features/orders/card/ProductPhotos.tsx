@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
@@ -23,8 +22,8 @@ export const ProductPhotos = memo(function ProductPhotos({ mainProducts, additio
     <View style={styles.column}>
       {pictured.slice(0, MOST).map(({ id, photo, cnt }, index) => (
         <View key={`${id}-${index}`} style={[styles.photo, index > 0 && styles.next]}>
-          <Photo sign="mark" uri={fixProtocolRelativeUrl(photo)} style={StyleSheet.absoluteFill} />
-          {Number(cnt) > 1 && (
+          <Photo sign="mark" uri={photo} style={StyleSheet.absoluteFill} />
+          {cnt > 1 && (
             <View style={styles.count}>
               <Text bold kind="d3">{`${cnt} ${t('order.count')}`}</Text>
             </View>

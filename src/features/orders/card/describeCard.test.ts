@@ -1,6 +1,6 @@
 import { ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
-import { extractOrders } from '@/store/ordersNew/orderExtractMiddleware';
+import { extractOrders } from '@/store/ordersNew/extractOrders';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 import { ordersNew } from '@/store/ordersNew/reducer';
 import type { RootState } from '@/store/types';

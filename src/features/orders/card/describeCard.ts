@@ -56,7 +56,7 @@ const FINISHED: OrderStatus[] = [STATUS.COMPLETED, STATUS.READY];
 
 const isGone = (order: OrderRecord) => order.isMissed || order.shopClientRefused;
 
-const progressOf = ({ qvDelivery }: OrderRecord) => Number(qvDelivery?.orderStatus);
+const progressOf = ({ qvDelivery }: OrderRecord) => qvDelivery?.orderStatus ?? NaN;
 
 function describeStatus(order: OrderRecord): string {
   const { inAppStatus, refuse_type_reason: reason } = order;

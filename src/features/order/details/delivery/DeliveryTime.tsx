@@ -28,7 +28,7 @@ const BEFORE_COURIER: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO];
 /** Once the marketplace has found its courier, the time is settled. */
 const isCourierAwaited = ({ inAppStatus, qvDelivery }: OrderRecord) =>
   BEFORE_COURIER.includes(inAppStatus) &&
-  Number(qvDelivery?.courier?.status) !== QV_DELIVERY_COURIER_SEARCH_STATUS.FOUND;
+  qvDelivery?.courier?.status !== QV_DELIVERY_COURIER_SEARCH_STATUS.FOUND;
 
 const canEdit = (order: OrderRecord) =>
   !NOT_EDITABLE.includes(order.inAppStatus) &&
