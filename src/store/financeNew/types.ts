@@ -18,8 +18,7 @@ import {
 } from '@/core/answers/readers';
 import type { SubmitStatus } from '@/core/store/reducerToolkit';
 
-const payoutMethod = oneOf('rs', 'card', 'paypal');
-export type PayoutMethod = Content<typeof payoutMethod>;
+export type PayoutMethod = 'rs' | 'card' | 'paypal';
 
 export interface FounderRecord {
   full_name: string;
@@ -63,8 +62,7 @@ const figures = {
 
 export const FIGURES = Object.keys(figures) as (keyof typeof figures)[];
 
-const financeDetails = record(figures);
-export interface FinanceDetails extends Content<typeof financeDetails> {
+export interface FinanceDetails extends Content<ReturnType<typeof record<typeof figures>>> {
   /** The last withdrawal was refused because no more may be paid to a card. */
   withdrawalCardLimitError: boolean;
 }
