@@ -104,11 +104,14 @@ test('a preview that could not be loaded shows what is known, and the rest after
 
 test('an item that was deleted elsewhere says so, and leaves the list', async ({ page }) => {
   await openProducts(page);
+  control({ next: { endpoint: 'product/shopProductInfo/', hold: true } });
+  await row(page, MARKET).click();
+  await expect.poll(() => asked('product/shopProductInfo/')).toHaveLength(1);
   products.splice(
     products.findIndex(({ name }) => name === MARKET),
     1,
   );
-  await row(page, MARKET).click();
+  control({ release: 'product/shopProductInfo/' });
   await expect(page.getByText('This item does not exist any more')).toBeVisible();
   await expect(page.getByText('Item is available to customers')).toBeHidden();
   await page.getByTestId('btn_product_back').last().click();
