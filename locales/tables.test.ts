@@ -2,6 +2,8 @@ import { createHash } from 'crypto';
 import { readFileSync } from 'fs';
 import { join } from 'path';
 
+import { TEXT_PARAMETERS } from '@/core/texts/TEXT_PARAMETERS';
+
 type Tree = { [name: string]: string | Tree };
 type Texts = Map<string, string>;
 
@@ -37,6 +39,20 @@ const reference = (key: string) => {
   const entry = key.replace(/\.(few|many)$/, '');
   return english.get(entry !== key && plurals.includes(entry) ? `${entry}.other` : key);
 };
+
+test('the type check knows the gaps of the English texts', () => {
+  const gaps: Record<string, string[]> = {};
+  const add = (key: string, names: string[]) => {
+    if (names.length > 0) gaps[key] = [...new Set([...(gaps[key] ?? []), ...names])].sort();
+  };
+  plurals.forEach((entry) => add(entry, ['count']));
+  for (const [key, text] of english) {
+    const entry = key.replace(/\.(one|other)$/, '');
+    add(plurals.includes(entry) ? entry : key, text.match(/(?<=\{\{)\w+(?=\}\})/g) ?? []);
+  }
+  const known = Object.entries(TEXT_PARAMETERS).map(([key, names]) => [key, [...names].sort()]);
+  expect(Object.fromEntries(known)).toEqual(gaps);
+});
 
 describe.each(Object.keys(contract.agreed))('text table %s', (code) => {
   let texts: Texts;

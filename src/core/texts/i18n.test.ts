@@ -3,7 +3,7 @@ import en from '../../../locales/en.json';
 import ptBR from '../../../locales/pt-BR.json';
 import ru from '../../../locales/ru.json';
 
-import { createI18n, russianPlural } from '@/core/texts/i18n';
+import { createI18n, russianPlural, t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { textTables } from '@/core/texts/textTables';
 
@@ -38,6 +38,11 @@ test.each([
   ['en-US', 0, '0 items required'],
 ])('%s counts %d', (locale, count, text) => {
   expect(createI18n(locale).t('order.need_count_products', { count })).toBe(text);
+});
+
+test('a misspelt parameter doesn’t pass the type check', () => {
+  // @ts-expect-error The text names `sum`.
+  expect(t('finance.withdrawal_limit_error', { summ: 5 })).not.toContain('5');
 });
 
 describe('a key', () => {

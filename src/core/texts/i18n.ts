@@ -1,4 +1,5 @@
 import type { TextKey } from '@/core/texts/TextKey';
+import type { TextParameters } from '@/core/texts/TEXT_PARAMETERS';
 import { textTables, type TextTable } from '@/core/texts/textTables';
 import { device } from '@/platform/device';
 
@@ -62,7 +63,8 @@ export function createI18n(locale: string) {
     /** What requests send as `lang`. */
     language: languageOf(locale),
     findText,
-    t: (key: TextKey, params?: TextParams): string => findText(key, params) ?? missing(key),
+    t: <Key extends TextKey>(key: Key, ...[params]: TextParameters<Key>): string =>
+      findText(key, params) ?? missing(key),
   };
 }
 

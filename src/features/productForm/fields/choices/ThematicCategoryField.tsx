@@ -22,12 +22,11 @@ export function ThematicCategoryField({ title, field: { value, setValue, info } 
   const known = useAppSelector(getThematicCategoriesItems);
   const categories = known.length > 0 ? known : ((info.values ?? []) as Choice[]);
   const { id: chosen, state } = value;
-  const name = categories.find(({ id }) => id === chosen)?.name ?? '';
   const isMissing = chosen ? !state : categories.length === 0;
   const text = isMissing
     ? t('thematic_categories.product_field_empty')
     : chosen
-      ? t('thematic_categories.product_field_filter', { name })
+      ? t('thematic_categories.product_field_filter')
       : t('thematic_categories.product_field_not_selected');
   return (
     <FieldBlock
