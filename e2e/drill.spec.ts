@@ -49,3 +49,19 @@ for (const { moment, endpoint, fault } of isWhole ? drills : drills.filter(isSam
     expect(text).not.toMatch(NONSENSE);
   });
 }
+
+/** Whoever doesn't want to wait goes back and comes again: the first answer arrives in between. */
+const returns = moments.filter(({ arrive, isInPlace }) => arrive && !isInPlace);
+for (const { name, endpoints, arrive, open, shows } of isWhole ? returns : returns.slice(0, 1)) {
+  test(`${name}: left before the answer, and opened again`, async ({ page }) => {
+    await arrive?.(page);
+    control({ next: { endpoint: endpoints[0], hold: true } });
+    await open(page);
+    await page.waitForTimeout(300);
+    await page.goBack();
+    control({ release: endpoints[0] });
+    await open(page);
+    await goOn(page, () => shows(page).first().isVisible());
+    expect(await page.locator('#root').innerText()).not.toMatch(NONSENSE);
+  });
+}

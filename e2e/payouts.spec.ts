@@ -189,3 +189,67 @@ test('a new shop goes on from its card to the next step', async ({ page }) => {
   await page.getByTestId('btn_payout_save').click();
   await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
 });
+
+test.describe('a payout under way', () => {
+  const openWithdrawal = async (page: Page) => {
+    await openFinances(page);
+    await page.getByTestId('btn_finance_withdraw').click();
+  };
+  const withdraw = async (page: Page, sum: string) => {
+    await page.getByTestId('input_withdrawal').fill(sum);
+    await page.getByTestId('btn_withdraw').click();
+  };
+  const countPayouts = () => requestsTo('finance/withdraw/').length;
+
+  test('is seen wherever the user comes back, not sent twice, and its end is told once', async ({ page }) => {
+    await openWithdrawal(page);
+    control({ next: { endpoint: 'finance/withdraw/', hold: true } });
+    await withdraw(page, '100');
+    await expect.poll(countPayouts).toBe(1);
+    await page.goBack();
+    await page.getByTestId('btn_finance_withdraw').click();
+    await expect(page.getByTestId('input_withdrawal')).toHaveValue('100');
+    await expect(page.getByTestId('input_withdrawal')).not.toBeEditable();
+    await page.goBack();
+    control({ release: 'finance/withdraw/' });
+    await readRefusal(page, 'Request successfully sent');
+    await expect(page.getByText('€ 1 184.6')).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+    expect(countPayouts()).toBe(1);
+  });
+
+  test('is not called sent because the balance has fallen', async ({ page }) => {
+    await openWithdrawal(page);
+    control({ next: { endpoint: 'finance/withdraw/', drop: true } });
+    financeOf(SPANISH_SHOP).balance -= 12;
+    await withdraw(page, '100');
+    await readRefusal(page, 'Something went wrong');
+    await expect(page.getByTestId('input_withdrawal')).toHaveValue('100');
+  });
+
+  test('is found out also when the app was ended in between', async ({ page }) => {
+    await openWithdrawal(page);
+    control({ next: { endpoint: 'finance/withdraw/', lose: true } });
+    // Nothing tells the app what became of it, until it is started again.
+    const isPaid = () => financeOf(SPANISH_SHOP).balance < 1200;
+    await page.route('**/finance/?*', (route) => (isPaid() ? route.abort() : route.continue()));
+    await withdraw(page, '100');
+    await expect.poll(isPaid).toBe(true);
+    await page.unrouteAll();
+    await page.reload();
+    await readRefusal(page, 'Request successfully sent');
+    expect(countPayouts()).toBe(1);
+  });
+
+  test('is told from one that another phone has asked for', async ({ page, takeAnotherPhone }) => {
+    await openWithdrawal(page);
+    const other = await takeAnotherPhone();
+    await openWithdrawal(other);
+    await withdraw(other, '50');
+    await readRefusal(other, 'Request successfully sent');
+    // The first phone last read the history before that.
+    control({ next: { endpoint: 'finance/withdraw/', drop: true } });
+    await withdraw(page, '50');
+    await readRefusal(page, 'Something went wrong');
+  });
+});

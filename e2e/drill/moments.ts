@@ -12,6 +12,8 @@ interface Moment {
   arrive?: (page: Page) => Promise<unknown>;
   /** The step that sends the requests. */
   open: (page: Page) => Promise<unknown>;
+  /** It opens no screen of its own, so the way back leads further than to where it began. */
+  isInPlace?: boolean;
   /** What is on screen when all is well. */
   shows: (page: Page) => Locator;
 }
@@ -79,6 +81,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the orders of another day',
+    isInPlace: true,
     endpoints: ['order/'],
     arrive: enter(),
     open: (page) => page.getByTestId('btn_orders_day_2').click(),
@@ -100,6 +103,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the sales of a week',
+    isInPlace: true,
     endpoints: ['progress/salesStats/'],
     arrive: enterProgress(),
     open: (page) => page.getByTestId('progress_tab_1').click(),
@@ -107,6 +111,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the reviews of one mark',
+    isInPlace: true,
     endpoints: ['progress/ratingFeedback/'],
     arrive: enterProgress('progress_ProgressRating'),
     open: (page) => page.getByTestId('rating_mark_3').click(),
@@ -145,6 +150,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the finances',
+    isInPlace: true,
     endpoints: ['finance/'],
     arrive: enterProgress(),
     open: (page) => page.getByTestId('progress_tab_2').click(),
@@ -191,6 +197,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the exceptions from the opening hours',
+    isInPlace: true,
     endpoints: ['shop/getScheduleExclude/'],
     arrive: async (page) => {
       await openMenu(page);
@@ -210,6 +217,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'items for rent',
+    isInPlace: true,
     endpoints: ['distribution/rent/'],
     arrive: openProducts,
     open: async (page) => {
@@ -227,6 +235,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the form of an item',
+    isInPlace: true,
     endpoints: ['product/canGenerateDescription/'],
     async arrive(page) {
       await openProducts(page);
@@ -249,6 +258,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'an address of a new shop',
+    isInPlace: true,
     endpoints: ['geocoder/autocomplete/', 'geocoder/byKey/'],
     arrive: async (page) => {
       await login(page, 'newDirector');
@@ -297,6 +307,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the form of a new item',
+    isInPlace: true,
     endpoints: ['product/canGenerateDescription/'],
     async arrive(page) {
       await openTypes(page);
