@@ -58,7 +58,7 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { show, hide } = usePullUp();
-  const send = useOrderRequest();
+  const send = useOrderRequest({ orderUID });
 
   return useMemo(() => {
     const order = () => dispatch(readOrder(orderUID));

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { t } from '@/core/texts/i18n';
 import { readSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
-import { bid } from '@/store/ordersNew/orderActions';
-import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { orderOffer } from '@/store/ordersNew/orderChanges';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { formatPrice } from '@/ui/texts/formatPrice';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
@@ -12,13 +11,12 @@ import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 
 import type { OrderViewProps } from '../orderView';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderChange } from '../useOrderChange';
 
 /** The shop offers its price for an order that several shops could take. */
 export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const send = useOrderRequest();
+  const { isBusy, send } = useOrderChange(orderOffer, orderUID);
   const currency = useAppSelector(getUserCurrency);
-  const isFetching = useAppSelector(isOrderUpdating);
   const [value, setValue] = useState('');
   const price = readSum(value);
   const recommended = formatPrice(Number(order.transferPrices.lower) || 0, currency);
@@ -26,11 +24,12 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
     <PullUp.Component
       uid={PullUp.UID.SET_PRICE}
       isFilled={Number(price) > 0}
-      isFetching={isFetching}
+      isFetching={isBusy}
       submitTitle={t('card.your_price_submit')}
       submitTestID="btn_order_bid"
       onSubmit={async (hide) => {
-        if (price && (await send(bid(orderUID, price, currency)))) void hide();
+        const ending = price ? await send({ orderUID, price, currency }) : undefined;
+        if (ending && ending.status !== 'notDone') void hide();
       }}
     >
       <PullUp.Page title={t('card.set_price')}>

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { readSum } from '@/core/texts/readSum';
-import { useAppSelector } from '@/store/hooks';
-import { newInvoice } from '@/store/invoicing/newInvoice';
-import { getInvoicingUpdateStatus } from '@/store/invoicing/selectors';
+import { orderInvoice } from '@/store/ordersNew/orderChanges';
 import { Input } from '@/ui/fields/Input';
 import { AmountField, AmountSpellings } from '@/ui/fields/Input/AmountInput';
 import { PullUp } from '@/ui/windows/PullUp';
@@ -13,12 +11,11 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderChange } from '../useOrderChange';
 
 /** Asks the customer for a surcharge, in the currency of the order. */
 export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const send = useOrderRequest();
-  const isSending = useAppSelector(getInvoicingUpdateStatus);
+  const { isBusy, send } = useOrderChange(orderInvoice, orderUID);
   const [form, setForm] = useState({
     name: `${t('invoicing.invoice_for_delivery')}${orderUID.id}`,
     sum: '',
@@ -32,14 +29,15 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
 
   const submit = async (hide: () => Promise<void>) => {
     if (!amount) return;
-    if (await send(newInvoice(orderUID, amount, currency, comment, name))) void hide();
+    const ending = await send({ orderUID, sum: amount, currency, comment, name });
+    if (ending?.status === 'done') void hide();
   };
   return (
     <PullUp.Component
       fillAll
       uid={PullUp.UID.INVOICE_FORM}
       isFilled={name !== '' && hasAmount}
-      isFetching={isSending}
+      isFetching={isBusy}
       submitTitle={t('invoicing.btn_text')}
       submitTestID="btn_invoice_send"
       onSubmit={(hide) => void submit(hide)}

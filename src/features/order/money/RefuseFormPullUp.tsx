@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { didSucceed } from '@/core/request/envelope';
-import { useAppSelector } from '@/store/hooks';
-import { fetchOrderRefusePenaltyInfo, refuse } from '@/store/ordersNew/orderActions';
-import { getOrdersRefuseStatus } from '@/store/ordersNew/selectors';
+import { fetchOrderRefusePenaltyInfo } from '@/store/ordersNew/orderActions';
+import { orderRefusal } from '@/store/ordersNew/orderChanges';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { DotsLoader } from '@/ui/states/DotsLoader';
@@ -17,7 +15,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderChange } from '../useOrderChange';
 import { PenaltyBox } from './PenaltyBox';
 
 const NO_FLOWERS = 1;
@@ -31,8 +29,7 @@ const REASONS = [
 /** Rejects the order, and says first what that costs. */
 export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const { show, hide } = usePullUp();
-  const send = useOrderRequest();
-  const { isFetching } = useAppSelector(getOrdersRefuseStatus);
+  const { isBusy, send } = useOrderChange(orderRefusal, orderUID);
   // What rejecting costs depends on how far the order has come.
   const { isLoading, hasFailed, answer } = useLoading(fetchOrderRefusePenaltyInfo(orderUID), {
     when: usePullUp().isVisible(PullUp.UID.REFUSE_FORM),
@@ -44,10 +41,10 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
   const isFilled = active === NO_FLOWERS || (active === ANOTHER && isMeaningful(reason));
 
   const submit = async () => {
-    const answer = await send(refuse(orderUID, active, reason, comment));
-    if (!answer) return;
+    const ending = await send({ orderUID, reason: active, comment: reason, clientComment: comment });
+    if (!ending || ending.status === 'notDone') return;
     await hide(PullUp.UID.REFUSE_FORM);
-    if (didSucceed(answer)) show(PullUp.UID.ORDER_REFUSED_BY_REASON);
+    if (ending.status === 'done') show(PullUp.UID.ORDER_REFUSED_BY_REASON);
   };
 
   return (
@@ -62,7 +59,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
             title={t('order.cancel_order')}
             disabledColor={colors.disabledGround}
             disabled={!isFilled}
-            loading={isFetching}
+            loading={isBusy}
             onPress={() => void submit()}
             testID="btn_refuse_send"
           />

@@ -23,7 +23,7 @@ const NOTHING: Upload = { madeBy: 0 };
 
 /** A photo of the assembled order on its way to the marketplace. It is kept until the marketplace has it. */
 export function usePhotoUpload(orderUID: OrderUID) {
-  const sendRequest = useOrderRequest({ isQuiet: true });
+  const sendRequest = useOrderRequest({ isQuiet: true, orderUID });
   const [upload, setUpload] = useState(NOTHING);
   const { photo, madeBy, share } = upload;
 

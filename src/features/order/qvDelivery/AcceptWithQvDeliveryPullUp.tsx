@@ -34,7 +34,7 @@ const PAYMENT = { CASH: 1, CARD: 2 };
 /** Orders the marketplace's courier: from where, when, and for how much. */
 export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderViewProps) {
   const { hide, isVisible } = usePullUp();
-  const send = useOrderRequest();
+  const send = useOrderRequest({ orderUID });
   const isUpdating = useAppSelector(isOrderUpdating);
   const timeType = useAppSelector((state) => getOrderTimeType(state, orderUID));
   const currency = useAppSelector(getUserCurrency);

@@ -25,7 +25,7 @@ const { COURIER_FORM, ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
 /** Chooses the courier: one of the shop's own, or the marketplace's. */
 export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
   const { hide, hideAll, show, isVisible } = usePullUp();
-  const send = useOrderRequest();
+  const send = useOrderRequest({ orderUID });
   const { hasFailed, retry } = useLoading(staffActions.fetch(), {
     when: isVisible(COURIER_FORM),
     isOnce: true,

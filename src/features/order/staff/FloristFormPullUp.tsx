@@ -20,7 +20,7 @@ const { FLORIST_FORM } = PullUp.UID;
 /** Chooses the florist. */
 export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
   const { hideAll, isVisible } = usePullUp();
-  const send = useOrderRequest();
+  const send = useOrderRequest({ orderUID });
   const { hasFailed, retry } = useLoading(staffActions.fetch(), {
     when: isVisible(FLORIST_FORM),
     isOnce: true,

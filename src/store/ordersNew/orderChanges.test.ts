@@ -1,0 +1,41 @@
+import { dialogs } from '@/platform/dialogs';
+import { send } from '@/store/changes/changeActions';
+import { fetchOne } from '@/store/ordersNew/orderActions';
+import { orderInvoice, orderOffer, orderRefusal } from '@/store/ordersNew/orderChanges';
+import { getOrder } from '@/store/ordersNew/selectors';
+import { freshShop } from '@/test/freshShop';
+import { marketplace } from '@/test/marketplace';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+
+const shop = freshShop();
+const orderUID = { id: 50412, type: 'crm' };
+const lose = (endpoint: string) => marketplace.control({ next: { endpoint, lose: true } });
+const order = () => shop.read((state) => getOrder(state, orderUID));
+
+beforeEach(() => shop.dispatch(fetchOne(orderUID)));
+afterEach(() => dialogs.getQueue().forEach(({ id }) => dialogs.close(id)));
+
+test('a surcharge whose answer is lost is asked for once, also when there was one like it', async () => {
+  const sent = { orderUID, sum: '7', currency: 'EUR', comment: '', name: 'Ribbon' };
+  expect(await shop.dispatch(send(orderInvoice, sent))).toMatchObject({ status: 'done' });
+  await lose('surcharge/add/');
+  expect(await shop.dispatch(send(orderInvoice, sent))).toEqual({ status: 'done' });
+  expect(order()?.invoices?.filter(({ sum }) => Number(sum) === 7)).toHaveLength(2);
+});
+
+test('a refusal and an offer whose answers are lost are known to have arrived', async () => {
+  await lose('order/bid/');
+  const offer = { orderUID, price: '41.50', currency: 'EUR' };
+  expect(await shop.dispatch(send(orderOffer, offer))).toEqual({ status: 'done' });
+  await lose('order/reject/');
+  const refusal = { orderUID, reason: 1, comment: '', clientComment: '' };
+  expect(await shop.dispatch(send(orderRefusal, refusal))).toEqual({ status: 'done' });
+  expect(order()?.isMissed).toBe(true);
+});
+
+test('a surcharge that never arrived is said not to be done', async () => {
+  await marketplace.control({ next: { endpoint: 'surcharge/add/', http: 503 } });
+  const sent = { orderUID, sum: '7', currency: 'EUR', comment: '', name: 'Ribbon' };
+  expect(await shop.dispatch(send(orderInvoice, sent))).toEqual({ status: 'notDone' });
+});

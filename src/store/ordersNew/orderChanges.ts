@@ -1,0 +1,72 @@
+import { defineChange } from '@/store/changes/defineChange';
+import { newInvoice } from '@/store/invoicing/newInvoice';
+import { bid, fetchOne, refuse } from '@/store/ordersNew/orderActions';
+import * as orderExtractor from '@/store/ordersNew/orderExtractor';
+import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
+import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
+
+/** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
+interface OfOrder {
+  orderUID: OrderUID;
+}
+
+const ofOrder = {
+  about: ({ orderUID }: OfOrder) => orderUID.id,
+  read: ({ orderUID }: OfOrder) => fetchOne(orderUID),
+};
+
+const readOrder = ({ data = {} }: OrderAnswer) =>
+  orderExtractor.extract(data, orderTimeExtractor.extract(data));
+
+interface Refusal extends OfOrder {
+  reason: number;
+  comment: string;
+  clientComment: string;
+}
+
+export const orderRefusal = defineChange({
+  ...ofOrder,
+  name: 'order refusal',
+  send: ({ orderUID, reason, comment, clientComment }: Refusal) =>
+    refuse(orderUID, reason, comment, clientComment),
+  mark: ({ orderUID }): OfOrder => ({ orderUID }),
+  find: (found: OrderAnswer) => {
+    const { isMissed, shopClientRefused } = readOrder(found);
+    return isMissed || shopClientRefused;
+  },
+});
+
+interface Offer extends OfOrder {
+  price: string;
+  currency: string;
+}
+
+export const orderOffer = defineChange({
+  ...ofOrder,
+  name: 'order offer',
+  send: ({ orderUID, price, currency }: Offer) => bid(orderUID, price, currency),
+  mark: ({ orderUID, price }): OfOrder & { price: string } => ({ orderUID, price }),
+  find: (found: OrderAnswer, { price }) => Number(readOrder(found).transferPrices.bid) === Number(price),
+});
+
+interface Invoice extends OfOrder {
+  sum: string;
+  currency: string;
+  comment: string;
+  name: string;
+}
+
+const countInvoices = (found: OrderAnswer, sum: string) =>
+  readOrder(found).invoices?.filter((invoice) => Number(invoice.sum) === Number(sum)).length ?? 0;
+
+/** Asks the customer to pay more. */
+export const orderInvoice = defineChange({
+  ...ofOrder,
+  name: 'order invoice',
+  send: ({ orderUID, sum, currency, comment, name }: Invoice) =>
+    newInvoice(orderUID, sum, currency, comment, name),
+  mark: ({ orderUID, sum }): OfOrder & { sum: string } => ({ orderUID, sum }),
+  note: (found: OrderAnswer, { sum }) => countInvoices(found, sum),
+  find: (found, { sum }, before) => countInvoices(found, sum) > before,
+});
