@@ -4,7 +4,7 @@ import {
   PROGRESS_RESET_STATS,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome, RequestAction } from '@/core/store/types';
+import type { Outcome } from '@/core/store/types';
 import { fetchDirectly } from '@/store/fetchDirectly';
 import {
   bonuses,
@@ -21,21 +21,15 @@ import {
   superstore,
   superstoreUpdate,
 } from '@/store/progress/progressRequests';
-import {
-  getProgressStatsData,
-  getProgressStatsFilterMode,
-  isProgressSceneFetching,
-} from '@/store/progress/selectors';
+import { getProgressStatsData, getProgressStatsFilterMode } from '@/store/progress/selectors';
 import type {
   Mark,
   PeriodStats,
   ProgressMain,
   RatingResult,
   RatingReview,
-  SalesDetails,
   StatsPeriod,
 } from '@/store/progress/types';
-import { sendChange } from '@/store/sendChange';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
 
@@ -84,28 +78,19 @@ export const cleanRatingData = () => ({ type: PROGRESS_CLEAN_RATING_DATA });
 
 export const getSalesData = () => salesSettings({ endpoint: 'progress/salesSettings/' });
 
-const changeSales = (request: RequestAction<Partial<SalesDetails>>) =>
-  sendChange(request, {
-    isUnderWay: (state) => isProgressSceneFetching(state, 'sales'),
-    request: getSalesData,
-  });
-
 const fields = (values: Record<string, unknown>) => ({ data: encodeForm(values), allowMultiple: true });
 
 export const updateCommission = (value: number) =>
-  changeSales(commission({ endpoint: 'distribution/updateCommission/', ...fields({ value }) }));
+  commission({ endpoint: 'distribution/updateCommission/', ...fields({ value }) });
 
 export const updateBonuses = (value: number) =>
-  changeSales(bonuses({ endpoint: 'progress/updateBonuses/', ...fields({ value }) }));
+  bonuses({ endpoint: 'progress/updateBonuses/', ...fields({ value }) });
 
 export const updateOvanti = (isActive: boolean) =>
-  changeSales(ovanti({ endpoint: 'progress/updateOvanti/', ...fields({ isActive }) }));
+  ovanti({ endpoint: 'progress/updateOvanti/', ...fields({ isActive }) });
 
 export const updateSuperstore = (isActive: boolean) =>
-  sendChange(superstoreUpdate({ endpoint: 'progress/updateSuperstore/', ...fields({ isActive }) }), {
-    isUnderWay: (state) => isProgressSceneFetching(state, 'superstore'),
-    request: getSuperstoreData,
-  });
+  superstoreUpdate({ endpoint: 'progress/updateSuperstore/', ...fields({ isActive }) });
 
 export const fetchRulesAndStandardsData = () =>
   rulesAndStandards({ endpoint: 'progress/rulesAndStandards/' });

@@ -1,3 +1,4 @@
+import { send } from '@/store/changes/changeActions';
 import {
   changeStatsMode,
   cleanRatingData,
@@ -28,6 +29,7 @@ import {
   isProgressSceneFetching,
   isProgressStatsFetching,
 } from '@/store/progress/selectors';
+import { commissionChange } from '@/store/progress/salesChanges';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { requestOf } from '@/test/requestOf';
@@ -189,7 +191,13 @@ test('sales settings that were read before a change do not undo it', async () =>
   const old = { commission: { currentValue: 5, minValue: 0, maxValue: 100 } };
   await marketplace.control({ next: { endpoint: 'progress/salesSettings/', result: old, delay: 300 } });
   const reading = shop.dispatch(getSalesData());
-  await shop.dispatch(updateCommission(20));
+  await shop.dispatch(send(commissionChange, 20));
   await reading;
+  expect(read(getProgressSalesInfo).commission.currentValue).toBe(20);
+});
+
+test('a commission whose answer is lost shows as the marketplace takes it', async () => {
+  await marketplace.control({ next: { endpoint: 'distribution/updateCommission/', lose: true } });
+  expect(await shop.dispatch(send(commissionChange, 20))).toEqual({ status: 'done' });
   expect(read(getProgressSalesInfo).commission.currentValue).toBe(20);
 });

@@ -1,18 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
+import { tellEnding } from '@/store/changes/changeActions';
+import type { Change } from '@/store/changes/defineChange';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
-import {
-  getSalesData,
-  updateBonuses,
-  updateCommission,
-  updateOvanti,
-} from '@/store/progress/progressActions';
+import { getSalesData } from '@/store/progress/progressActions';
+import { bonusesChange, commissionChange, ovantiChange } from '@/store/progress/salesChanges';
 import { getProgressSalesInfo, isProgressSceneKnown } from '@/store/progress/selectors';
 import { isBYCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
-import { useRequest } from '@/store/useRequest';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
 import { Screen } from '@/ui/screens/Screen';
@@ -46,10 +43,20 @@ export function ProgressSalesSettingsScreen() {
   );
 }
 
+/** Sends what was agreed to, and resolves with whether the marketplace has taken it. */
+function useSaving<Sent, Mark, Found, Note, Result>(change: Change<Sent, Mark, Found, Note, Result>) {
+  const { send } = useSending(change);
+  return async (value: Sent) => {
+    const ending = await send(value);
+    if (ending) tellEnding(ending);
+    return ending?.status === 'done';
+  };
+}
+
 /** Whether the shop takes part, as the marketplace last said: nothing moves before its answer. */
 function OvantiSwitch() {
   const { show } = usePullUp();
-  const send = useRequest();
+  const save = useSaving(ovantiChange);
   const { ovanti } = useAppSelector(getProgressSalesInfo);
   return (
     <View style={styles.ovanti}>
@@ -62,7 +69,7 @@ function OvantiSwitch() {
           isPatient
           checked={ovanti.isActive}
           disabled={ovanti.isSwitchDisabled}
-          onPress={(isActive) => send(updateOvanti(isActive))}
+          onPress={save}
           label="Ovanti"
           testID="switch_ovanti"
         />
@@ -76,7 +83,8 @@ function OvantiSwitch() {
 }
 
 function Percentages() {
-  const send = useRequest();
+  const saveCommission = useSaving(commissionChange);
+  const saveBonuses = useSaving(bonusesChange);
   const { ovanti, commission, bonuses } = useAppSelector(getProgressSalesInfo);
   const isRussian = useAppSelector(isRussiaCountry);
   const isBelarusian = useAppSelector(isBYCountry);
@@ -89,7 +97,7 @@ function Percentages() {
         secondaryText={ovanti.isActive ? t('progress.salesSettings.commission_secondary') : undefined}
         hideSelectors={!ovanti.isActive}
         isEditDisabled={ovanti.isSwitchDisabled}
-        onSubmit={async (value) => didSucceed(await send(updateCommission(value)))}
+        onSubmit={saveCommission}
         testID="commission"
       />
       <PercentSelector
@@ -107,7 +115,7 @@ function Percentages() {
               secondaryText: t('progress.salesSettings.bonuses_secondary'),
             })}
         isEditDisabled={ovanti.isSwitchDisabled}
-        onSubmit={async (value) => didSucceed(await send(updateBonuses(value)))}
+        onSubmit={saveBonuses}
         testID="bonuses"
       />
     </>
