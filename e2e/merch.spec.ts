@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
 import { merchOrders } from '../marketplace/state/merch';
-import { control, expect, login, loseAnswer, test } from './journey';
+import { control, expect, login, loseAnswer, startAgain, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 /** Opens the merch orders of a country's demo shop by its menu. */
@@ -31,17 +31,64 @@ const bodyOf = (endpoint: string) => requestsTo(endpoint).at(-1)?.body;
 const CARDS = 11;
 const RIBBON = 22;
 
-test('a begun order is left after a question', async ({ page }) => {
+test('a begun order waits for its user like a basket', async ({ page }) => {
   await openMerch(page, 'Spain');
   await page.getByTestId('btn_merch_new').click();
   await add(page, RIBBON).click();
+  const quantity = page.getByTestId('input_merch_quantity');
+  await quantity.fill('3');
+  await quantity.blur();
+  await next(page).click();
+  await page.getByTestId('input_merch_address').fill('Carrer de Colom 20');
   await page.goBack();
-  await expect(page.getByText('Leave without finishing?')).toBeVisible();
-  await page.getByText('Cancel', { exact: true }).click();
-  await expect(next(page)).toBeVisible();
   await page.goBack();
-  await page.getByText('Leave', { exact: true }).click();
-  await expect(page.getByTestId('btn_merch_new')).toBeVisible();
+  await page.getByTestId('btn_merch_new').click();
+  await expect(quantity).toHaveValue('3');
+
+  await startAgain(page);
+  await page.getByTestId('tab_More').click();
+  await page.getByTestId('card_merch').click();
+  await page.getByTestId('btn_merch_new').click();
+  await expect(quantity).toHaveValue('3');
+  await next(page).click();
+  await expect(page.getByTestId('input_merch_address')).toHaveValue('Carrer de Colom 20');
+  await page.goBack();
+  await page.getByTestId('btn_merch_remove').click();
+  await page.goBack();
+  await page.getByTestId('btn_merch_new').click();
+  await expect(add(page, RIBBON)).toBeVisible();
+});
+
+test('whoever leaves while an order is being sent can’t send it again, and hears when it was refused', async ({
+  page,
+}) => {
+  await openMerch(page, 'Belarus');
+  const begin = page.getByTestId('btn_merch_new');
+  await begin.click();
+  await add(page, CARDS).click();
+  for (let step = 0; step < 4; step += 1) await next(page).click();
+  const send = page.getByTestId('btn_merch_send');
+  control({
+    next: { endpoint: 'merch/createOrder/', hold: true, refuse: { msg: 'The cards are being counted' } },
+  });
+  await send.click();
+  await expect.poll(() => requestsTo('merch/createOrder/')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByTestId('merch_order_318')).toBeVisible();
+  await expect(begin).toBeDisabled();
+  control({ release: 'merch/createOrder/' });
+  await readRefusal(page, 'The cards are being counted');
+
+  await begin.click();
+  for (let step = 0; step < 4; step += 1) await next(page).click();
+  control({ next: { endpoint: 'merch/createOrder/', hold: true } });
+  await send.click();
+  await expect.poll(() => requestsTo('merch/createOrder/')).toHaveLength(2);
+  await page.goBack();
+  control({ release: 'merch/createOrder/' });
+  await expect(page.getByTestId('merch_order_319')).toBeVisible();
+  await begin.click();
+  await expect(add(page, CARDS)).toBeVisible();
 });
 
 test('ribbons and cards are ordered to a street, and the ribbons are paid', async ({ page }) => {
@@ -185,4 +232,14 @@ test('an order is changed until it is given up', async ({ page }) => {
   await page.getByTestId('btn_merch_cancel').click();
   await page.getByTestId('btn_merch_cancel_confirm').click();
   await expect(page.getByTestId('merch_status')).toHaveText('Cancelled');
+});
+
+test('the orders of a shop without any are asked for once', async ({ page }) => {
+  const endpoint = 'merch/getOrders/';
+  control({ next: { endpoint, delay: 200, times: 50 } });
+  merchOrders.length = 0;
+  await openMerch(page, 'Spain');
+  await expect(page.getByText('No orders yet')).toBeVisible();
+  await page.waitForTimeout(1500);
+  expect(requestsTo(endpoint)).toHaveLength(1);
 });

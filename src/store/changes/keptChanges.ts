@@ -1,8 +1,9 @@
 import type { AnyChange } from '@/store/changes/defineChange';
 import { writing } from '@/store/chats/chatChanges';
 import { payout } from '@/store/financeNew/payout';
+import { newOrder } from '@/store/merch/orderChanges';
 import { newProduct } from '@/store/products/newProduct';
 import { productVideo } from '@/store/products/productVideo';
 
 /** The changes that are settled also after the app was ended in between. */
-export const KEPT_CHANGES: AnyChange[] = [payout, newProduct, productVideo, writing];
+export const KEPT_CHANGES: AnyChange[] = [payout, newOrder, newProduct, productVideo, writing];

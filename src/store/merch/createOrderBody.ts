@@ -10,6 +10,17 @@ import {
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import type { RootState } from '@/store/types';
 
+/** An order in the server's fields, with an id when it is changed. */
+export interface OrderBody {
+  delivery_type: number;
+  recipient_name: string;
+  recipient_phone: string;
+  comment: string;
+  address: Record<string, unknown>;
+  items: { merch_product_id: number; quantity: string }[];
+  id?: number;
+}
+
 const OFFICE_FIELDS = ['department_code', 'department_schedule', 'department_street'];
 
 const EMPTY_VALUES: unknown[] = [undefined, null, false, ''];
@@ -38,8 +49,8 @@ function createAddress(state: RootState): Record<string, unknown> {
   };
 }
 
-/** The order as the form holds it, in the server's fields. */
-export function createOrderBody(state: RootState, id?: number): Record<string, unknown> {
+/** The order as the form holds it. */
+export function createOrderBody(state: RootState, id?: number): OrderBody {
   const { recipient_name, recipient_phone, comment } = getMerchFormAddressData(state);
   return {
     delivery_type: getMerchFormDeliveryType(state),

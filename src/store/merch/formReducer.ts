@@ -5,6 +5,7 @@ import {
   MERCH_FORM_PICK_CDEK_PVZ,
   MERCH_FORM_PREFILL,
   MERCH_FORM_REMOVE_ITEM,
+  MERCH_FORM_RESUME,
   MERCH_FORM_UPDATE_ADDRESS,
   MERCH_FORM_UPDATE_ADDRESS_BEL,
   MERCH_FORM_UPDATE_DELIVERY_TYPE,
@@ -27,6 +28,12 @@ import type {
 export interface OrderPayload {
   order?: MerchOrder;
   isBelCountry: boolean;
+}
+
+/** A new order that was begun earlier. */
+export interface ResumedOrder {
+  form: MerchForm;
+  hint: MerchAddressHint;
 }
 
 const NO_ORDER: MerchForm = {
@@ -68,15 +75,15 @@ const takeBelAddress = (address: MerchAddressHint): Partial<BelAddress> => ({
 const takeOrder = (order: MerchOrder, isBelCountry: boolean, items: MerchFormItem[]): MerchForm => ({
   deliveryType: order.delivery_type,
   deliveryAddress: {
-    address: order.address?.result ?? '',
+    address: order.address.result ?? '',
     recipient_name: order.recipient_name,
     recipient_phone: order.recipient_phone,
     comment: order.comment,
   },
-  belAddress: isBelCountry ? takeBelAddress(order.address ?? {}) : {},
+  belAddress: isBelCountry ? takeBelAddress(order.address) : {},
   deliveryDetails: {
-    courier_reference: order.address?.courier_reference ?? '',
-    department_code: order.address?.department_code ?? '',
+    courier_reference: order.address.courier_reference ?? '',
+    department_code: order.address.department_code ?? '',
   },
   items,
 });
@@ -91,6 +98,7 @@ interface FieldPayload {
 /** The merch order being filled in. */
 export const form = createReducer<MerchForm>(NO_ORDER, {
   [MERCH_FORM_CLEAR]: () => NO_ORDER,
+  [MERCH_FORM_RESUME]: (_state, action) => payloadOf<ResumedOrder>(action).form,
   [MERCH_FORM_ADD_ITEM]: (state, action) => ({
     ...state,
     items: [...state.items, { ...payloadOf<{ item: MerchItem }>(action).item, quantity: '1' }],
@@ -135,9 +143,13 @@ export const form = createReducer<MerchForm>(NO_ORDER, {
   [MERCH_FORM_ORDER_EDIT_PREPARE]: (state, action) => {
     const { order, isBelCountry } = payloadOf<OrderPayload>(action);
     if (!order) return state;
-    const items = (order.items ?? []).map(({ merch_product_id: id, ...item }) => ({ ...item, id }));
+    const items = order.items.map(({ merch_product_id: id, quantity, ...item }) => ({
+      ...item,
+      id,
+      quantity: String(quantity ?? ''),
+    }));
     const form = takeOrder(order, isBelCountry, items);
-    const { department_schedule, department_street } = order.address ?? {};
+    const { department_schedule, department_street } = order.address;
     // It goes back whole, also when only the items are changed.
     const deliveryDetails = { ...form.deliveryDetails, department_schedule, department_street };
     return { ...form, deliveryDetails };

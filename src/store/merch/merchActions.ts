@@ -1,6 +1,6 @@
 import { encodeForm } from '@/core/request/encodeForm';
 import type { Outcome, RequestPayload } from '@/core/store/types';
-import { createOrderBody } from '@/store/merch/createOrderBody';
+import type { OrderBody } from '@/store/merch/createOrderBody';
 import { ORDER_STATUS } from '@/store/merch/merchConstants';
 import {
   addressHint,
@@ -13,7 +13,7 @@ import {
   receipt,
   savedOrder,
 } from '@/store/merch/merchRequests';
-import type { MerchAddressHint, MerchOrder } from '@/store/merch/types';
+import type { MerchAddressHint } from '@/store/merch/types';
 import type { AppThunk } from '@/store/types';
 
 const ORDERS_ON_PAGE = 30;
@@ -50,14 +50,11 @@ export const fetchAddressHints =
 export const merchFormFetchAddressPVZList = (fiasId = '') =>
   pickUpOffices(read('merch/getSdekDepartmentsByFias/', { fias_id: fiasId }));
 
-/** Sends what the form holds: as a new order, or as the changed one of that id. */
-export const orderCreateUpdate =
-  (id?: number): AppThunk<Promise<Outcome<MerchOrder> | undefined>> =>
-  (dispatch, getState) => {
-    const endpoint = id ? 'merch/updateOrder/' : 'merch/createOrder/';
-    const data = encodeForm(createOrderBody(getState(), id));
-    return dispatch(savedOrder({ endpoint, useAPIS: true, data }, { id }));
-  };
+/** Sends a new order, or the change of the one whose id it has. */
+export const orderCreateUpdate = (order: OrderBody) => {
+  const endpoint = order.id ? 'merch/updateOrder/' : 'merch/createOrder/';
+  return savedOrder({ endpoint, useAPIS: true, data: encodeForm({ ...order }) }, { id: order.id });
+};
 
 export const orderCancel = (id: number) => cancellation(withStatus(id, ORDER_STATUS.CANCELED));
 

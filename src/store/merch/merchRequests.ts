@@ -13,39 +13,41 @@ import {
   MERCH_ORDER_CREATE_UPDATE,
   MERCH_ORDER_DELIVERED,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
+import { list, needed, record } from '@/core/answers/readers';
+import { defineRequest, hasContent, telling } from '@/core/request/defineRequest';
 import { fulfilled } from '@/core/store/reducerToolkit';
-import type { MerchAddressHint, MerchCdekOffice, MerchItem, MerchOrder } from '@/store/merch/types';
+import { merchAddress, merchCdekOffice, merchItem, merchOrder, merchPayment } from '@/store/merch/types';
 
-export const cancellation = defineRequest<MerchOrder>(MERCH_ORDER_CANCEL);
-export const receipt = defineRequest<MerchOrder>(MERCH_ORDER_DELIVERED);
+export const cancellation = defineRequest(MERCH_ORDER_CANCEL, merchOrder);
+export const receipt = defineRequest(MERCH_ORDER_DELIVERED, merchOrder);
 /** A new order, or the change of the one whose id is named. */
-export const savedOrder = defineRequest<MerchOrder, { id?: number }>(MERCH_ORDER_CREATE_UPDATE);
+export const savedOrder = defineRequest(MERCH_ORDER_CREATE_UPDATE, merchOrder, {
+  meta: telling<{ id?: number }>(),
+});
 
 /** Each change brings its order as it is then. What was asked for before that would show the old one again. */
 const untilChanged = { until: [cancellation, receipt, savedOrder].map(({ type }) => fulfilled(type)) };
 
-export const ordersPage = defineRequest<{ orders?: MerchOrder[] }, { page: number }>(MERCH_FETCH_ORDERS, {
+export const ordersPage = defineRequest(MERCH_FETCH_ORDERS, record({ orders: needed(list(merchOrder)) }), {
   ...untilChanged,
-  isWhole: ({ orders }) => Array.isArray(orders),
+  meta: telling<{ page: number }>(),
+  isWhole: hasContent,
 });
-export const orderDetails = defineRequest<MerchOrder>(MERCH_FETCH_ORDER, untilChanged);
+export const orderDetails = defineRequest(MERCH_FETCH_ORDER, merchOrder, untilChanged);
 
-/** Whether an order is paid, and where to pay it. The caller reads the answer; no slice keeps it. */
-export const payStatus = defineRequest<{ isPaid: boolean; redirectUrl: string }>(
-  MERCH_FETCH_ORDER_PAY_STATUS,
-);
+/** The caller reads the answer; no slice keeps it. */
+export const payStatus = defineRequest(MERCH_FETCH_ORDER_PAY_STATUS, merchPayment);
 
-export const catalogue = defineRequest<MerchItem[]>(MERCH_FETCH_ITEMS, {
+export const catalogue = defineRequest(MERCH_FETCH_ITEMS, list(merchItem), {
   about: 'merch catalogue',
-  isWhole: Array.isArray,
+  isWhole: hasContent,
 });
 
 /** What the server makes of a typed address. It belongs to that text alone. */
-export const addressHint = defineRequest<MerchAddressHint>(MERCH_FETCH_ADDRESS_HINTS, {
+export const addressHint = defineRequest(MERCH_FETCH_ADDRESS_HINTS, merchAddress, {
   about: 'merch address',
   until: [MERCH_FORM_UPDATE_ADDRESS, MERCH_FORM_CLEAR, MERCH_FORM_ORDER_EDIT_PREPARE, MERCH_FORM_PREFILL],
 });
 
 /** The pick-up offices of a city or region. The caller reads the answer; no slice keeps it. */
-export const pickUpOffices = defineRequest<MerchCdekOffice[]>(MERCH_FORM_ADDRESS_PVZ_LIST_FETCH);
+export const pickUpOffices = defineRequest(MERCH_FORM_ADDRESS_PVZ_LIST_FETCH, list(merchCdekOffice));

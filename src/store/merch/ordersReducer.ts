@@ -18,18 +18,14 @@ export const orders = combineReducers({
   /** The last page that has come. */
   page: createReducer<number>(
     1,
-    on(ordersPage, (state, { orders: found }, { page }) => (page === 1 || found?.length ? page : state)),
+    on(ordersPage, (state, { orders: found }, { page }) => (page === 1 || found.length ? page : state)),
   ),
   list: createReducer<MerchOrder[]>(
     [],
-    on(ordersPage, (state, { orders: found }, { page }) => {
-      if (!found) return state;
-      return page === 1 ? found : append(state, found);
-    }),
+    on(ordersPage, (state, { orders: found }, { page }) => (page === 1 ? found : append(state, found))),
     on([cancellation, receipt], replace),
     on(savedOrder, (state, changed, { id }) => (id ? replace(state, changed) : state)),
     on(orderDetails, (state, fetched) => {
-      if (!fetched.id) return state;
       const known = state.find(({ id }) => id === fetched.id);
       return append(state, [{ ...known, ...fetched }]);
     }),

@@ -61,9 +61,10 @@ test('an order carries the parts of the address that say something, and the offi
 
 test('an order that is changed keeps its pick-up office whole', () => {
   const office = { department_code: 'VLC4', department_schedule: '9–20', department_street: 'Colom' };
-  const order = { delivery_type: DELIVERY_TYPE.CDEK_PVZ, address: { ...office, result: 'Valencia' } };
+  const address = { ...office, result: 'Valencia' };
+  const order = { delivery_type: DELIVERY_TYPE.CDEK_PVZ, address, items: [] };
   const prepare = { type: MERCH_FORM_ORDER_EDIT_PREPARE, payload: { order, isBelCountry: false } };
-  expect(addressOf(SPAIN, prepare)).toEqual(order.address);
+  expect(addressOf(SPAIN, prepare)).toEqual(address);
 });
 
 test('a Belarusian address is sent as typed, and chooses the post', () => {

@@ -3,10 +3,11 @@ import {
   MERCH_FORM_CLEAR,
   MERCH_FORM_ORDER_EDIT_PREPARE,
   MERCH_FORM_PREFILL,
+  MERCH_FORM_RESUME,
   MERCH_FORM_UPDATE_ADDRESS,
 } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, on, onAnswer } from '@/core/store/reducerToolkit';
-import { form, type OrderPayload } from '@/store/merch/formReducer';
+import { form, type OrderPayload, type ResumedOrder } from '@/store/merch/formReducer';
 import { addressHint, catalogue, savedOrder } from '@/store/merch/merchRequests';
 import { orders } from '@/store/merch/ordersReducer';
 import type { MerchAddressHint, MerchItem } from '@/store/merch/types';
@@ -25,6 +26,7 @@ export const merch = combineReducers({
       onAnswer(addressHint, (_state, hint) => hint ?? NO_HINT),
       {
         [MERCH_FORM_CLEAR]: () => NO_HINT,
+        [MERCH_FORM_RESUME]: (_state, action) => (action.payload as ResumedOrder).hint,
         [MERCH_FORM_UPDATE_ADDRESS]: (state, action) => {
           const { field, value } = action.payload as { field: string; value: string };
           // Confirming the hint puts its own text into the form: the parts still belong to it.

@@ -10,6 +10,7 @@ import {
   orderCreateUpdate,
   orderDelivered,
 } from '@/store/merch/merchActions';
+import { createOrderBody } from '@/store/merch/createOrderBody';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
 import {
   merchFormAddItem,
@@ -128,7 +129,7 @@ test('an order goes to a pick-up office near the address that the server found',
   shop.dispatch(merchFormPickCDEK_PVZ({ department_code, department_schedule, department_street }));
   shop.dispatch(merchFormUpdateDetails('courier_reference', 'not for an office'));
 
-  const request = await requestOf(() => shop.dispatch(orderCreateUpdate()));
+  const request = await requestOf(() => shop.dispatch(orderCreateUpdate(read(createOrderBody))));
   const { delivery: _own, flat: _none, flat_type: _neither, ...parts } = hint;
   expect(request).toEqual({
     to: 'POST second merch/createOrder/',
@@ -158,7 +159,9 @@ test('an order is changed in part, and a new one begins where the last one went'
   expect(await shop.dispatch(merchFormOrderEditPrepare(318))).toBe(true);
   expect(await requestOf(() => shop.dispatch(fetchItems(318)))).toMatchObject({ query: { orderId: '318' } });
   shop.dispatch(merchFormUpdateAddress('comment', 'Ring once'));
-  expect(await requestOf(() => shop.dispatch(orderCreateUpdate(318)))).toMatchObject({
+  expect(
+    await requestOf(() => shop.dispatch(orderCreateUpdate(read((state) => createOrderBody(state, 318))))),
+  ).toMatchObject({
     to: 'POST second merch/updateOrder/',
     body: { id: '318', comment: 'Ring once', items: { length: 2 } },
   });

@@ -41,7 +41,7 @@ export function MerchDeliveryAddressBelScreen() {
     !!region &&
     (region === CAPITAL.value || !!address.area_with_type) &&
     NEEDED.every((field) => address[field]);
-  const { isEdit, end } = useStepEnd({
+  const { isEdit, isUnsure, end } = useStepEnd({
     isFilled,
     onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
   });
@@ -66,6 +66,7 @@ export function MerchDeliveryAddressBelScreen() {
   return (
     <StepScreen
       title={t('profile.order_merch.address.title')}
+      isUnsure={isUnsure}
       button={
         <Button
           {...end}

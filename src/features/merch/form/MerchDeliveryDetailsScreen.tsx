@@ -43,7 +43,7 @@ export function MerchDeliveryDetailsScreen() {
     // Only as it opens: a number that the user deletes stays away.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  const { isEdit, end } = useStepEnd({
+  const { isEdit, isUnsure, end } = useStepEnd({
     isFilled: !!name && isPhoneValid,
     onNext: () => navigate(isBelarus ? 'MerchOrderFinalize' : 'MerchDeliveryType'),
   });
@@ -52,6 +52,7 @@ export function MerchDeliveryDetailsScreen() {
   return (
     <StepScreen
       title={t('profile.order_merch.order_details.title')}
+      isUnsure={isUnsure}
       button={<Button {...end} testID="btn_merch_next" />}
     >
       <View style={styles.group}>

@@ -72,7 +72,7 @@ export function MerchDeliveryTypeScreen() {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   const needsLandmark = TO_THE_DOOR.includes(type);
-  const { isEdit, end } = useStepEnd({
+  const { isEdit, isUnsure, end } = useStepEnd({
     isFilled: needsLandmark
       ? details.courier_reference.trim().length >= SHORTEST_LANDMARK
       : type !== CDEK_PVZ || !!details.department_code,
@@ -98,6 +98,7 @@ export function MerchDeliveryTypeScreen() {
   return (
     <StepScreen
       title={t('profile.order_merch.delivery_type.title')}
+      isUnsure={isUnsure}
       button={<Button {...end} {...(!isEdit && { title: t('common.further') })} testID="btn_merch_next" />}
     >
       <Note icon={icon} text={t(`profile.order_merch.delivery_type.type_banner.${text}`)} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isTooMuch } from '@/store/merch/isTooMuch';
 import { merchFormAddItem, merchFormRemoveItem, merchFormUpdateItem } from '@/store/merch/merchFormActions';
 import { getMerchFormItem, getMerchItem } from '@/store/merch/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
@@ -25,7 +26,7 @@ export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number })
   const item = useAppSelector((state) => getMerchItem(state, id));
   const chosen = useAppSelector((state) => getMerchFormItem(state, id));
   const currency = useAppSelector(getUserCurrency);
-  const [quantity, setQuantity] = useState(String(chosen?.quantity ?? ONE));
+  const [quantity, setQuantity] = useState(chosen?.quantity ?? ONE);
   if (!item) return null;
   const { name, description, photo, price, availableCount } = item;
 
@@ -34,9 +35,8 @@ export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number })
     dispatch(merchFormRemoveItem(id));
   };
   const onBlur = () => {
-    const count = readQuantity(quantity);
-    if (count) dispatch(merchFormUpdateItem(id, quantity, count > (availableCount ?? Infinity)));
-    else setQuantity(String(chosen?.quantity ?? ONE));
+    if (readQuantity(quantity)) dispatch(merchFormUpdateItem(id, quantity, isTooMuch(item, quantity)));
+    else setQuantity(chosen?.quantity ?? ONE);
   };
 
   return (
@@ -52,7 +52,7 @@ export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number })
       </View>
       <View style={styles.prices}>
         <Text bold>{`${formatPrice(price, currency) ?? ''}/шт.`}</Text>
-        {chosen && <Text bold>{formatPrice(Number(chosen.quantity) * Number(price), currency)}</Text>}
+        {chosen && <Text bold>{formatPrice(Number(chosen.quantity) * price, currency)}</Text>}
       </View>
       {chosen ? (
         <View style={styles.chosen}>

@@ -1,18 +1,21 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { keepBegun, withBegunOrder } from '@/store/merch/begunOrder';
 import { fetchItems } from '@/store/merch/merchActions';
 import { merchFormPrefill } from '@/store/merch/merchFormActions';
-import { getMerchFormItems, getMerchItemsList, getMerchOrderLastItem } from '@/store/merch/selectors';
+import {
+  getMerchForm,
+  getMerchFormAddressHintData,
+  getMerchItemsList,
+  getMerchOrderLastItem,
+} from '@/store/merch/selectors';
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
-import { DotsLoader } from '@/ui/states/DotsLoader';
-import { FailedLoad } from '@/ui/states/FailedLoad';
-import { rem } from '@/ui/theme/theme';
+import { Loaded } from '@/ui/states/Loaded';
 
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
@@ -27,21 +30,28 @@ export function MerchItemsListScreen() {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const items = useAppSelector(getMerchItemsList);
-  const chosen = useAppSelector(getMerchFormItems);
+  const form = useAppSelector(getMerchForm);
+  const { items: chosen } = form;
   const isBelarus = useAppSelector(isBYCountry);
   const [pulls, setPulls] = useState(0);
-  const { isLoading, hasFailed, retry } = useLoading(fetchItems(isEdit && !pulls ? id : undefined), {
+  const catalogue = fetchItems(isEdit && !pulls ? id : undefined);
+  const { answer, ...loading } = useLoading(isEdit || pulls ? catalogue : withBegunOrder(catalogue), {
     about: pulls,
   });
+  const isNewOpen = !isEdit && !!answer;
 
   // On a slow connection the earlier orders come only now.
   const hasOrdered = !!useAppSelector(getMerchOrderLastItem);
   useEffect(() => {
-    if (!isEdit && hasOrdered) dispatch(merchFormPrefill());
-  }, [dispatch, isEdit, hasOrdered]);
+    if (isNewOpen && hasOrdered) dispatch(merchFormPrefill());
+  }, [dispatch, isNewOpen, hasOrdered]);
+  // Also what is typed into the steps that lie over this one.
+  const hint = useAppSelector(getMerchFormAddressHintData);
+  useEffect(() => {
+    if (isNewOpen) dispatch(keepBegun());
+  }, [dispatch, isNewOpen, form, hint]);
   useFormClearing(true);
-  const { end } = useStepEnd({
-    isFirst: true,
+  const { isUnsure, end } = useStepEnd({
     isFilled: chosen.length > 0 && !chosen.some(({ hasCountError }) => hasCountError),
     onNext: () => navigate(isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryAddress'),
   });
@@ -49,8 +59,9 @@ export function MerchItemsListScreen() {
   return (
     <StepScreen
       title={t('profile.order_merch.products.title')}
+      isUnsure={isUnsure}
       refreshControl={
-        <RefreshControl refreshing={isLoading && pulls > 0} onRefresh={() => setPulls(pulls + 1)} />
+        <RefreshControl refreshing={loading.isLoading && pulls > 0} onRefresh={() => setPulls(pulls + 1)} />
       }
       button={
         chosen.length > 0 && (
@@ -63,16 +74,11 @@ export function MerchItemsListScreen() {
         )
       }
     >
-      {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}
-      {isLoading && items.length === 0 && <DotsLoader layout={styles.loader} />}
-      {items.map((item) => (
-        <MerchItemCard key={item.id} id={item.id} />
-      ))}
+      <Loaded isKnown={!!answer} {...loading}>
+        {items.map((item) => (
+          <MerchItemCard key={item.id} id={item.id} />
+        ))}
+      </Loaded>
     </StepScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  failure: { marginHorizontal: 0 },
-  loader: { alignSelf: 'center', marginTop: rem(4) },
-});

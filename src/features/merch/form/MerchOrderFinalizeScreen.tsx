@@ -1,24 +1,20 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { envConfig } from '@/core/config/envConfig';
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
-import { useAppSelector } from '@/store/hooks';
-import { fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
-import { getMerchFormItems, getMerchOrderLastItem, isMerchFormFetching } from '@/store/merch/selectors';
-import { useAftermath } from '@/store/useAftermath';
-import { useLoading } from '@/store/useLoading';
-import { useRequest } from '@/store/useRequest';
+import { useSending } from '@/store/changes/useSending';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { createOrderBody } from '@/store/merch/createOrderBody';
+import { newOrder } from '@/store/merch/orderChanges';
+import { getMerchFormItems } from '@/store/merch/selectors';
+import { tellUnsaved } from '@/store/merch/tellUnsaved';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Card } from '@/ui/sections/Card';
 import { Note } from '@/ui/sections/Note';
-import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
@@ -29,48 +25,36 @@ import { DeliveryFacts, isKnownWay, RecipientFacts } from '../parts/ParcelFacts'
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
 import { StepScreen } from './StepScreen';
-import { tellUnsaved } from './tellUnsaved';
 
 const SUPPLY_TERMS = `${envConfig.API.HOST}docs/supply-terms/`;
-
-const stay = () => undefined;
 
 /** The last look at a new order, and its way to the marketplace. */
 export function MerchOrderFinalizeScreen() {
   const navigation = useNavigation();
-  // Only the list of orders knows what became of an order without an answer.
-  const send = useRequest({ tell: (reason) => reason && tellUnsaved(reason) });
+  const dispatch = useAppDispatch();
   const currency = useAppSelector(getUserCurrency);
   const items = useAppSelector(getMerchFormItems);
-  const isSending = useAppSelector(isMerchFormFetching);
   const parcel = useAppSelector(describeForm, shallowEqual);
   const sum = sumItems(items);
 
   const leave = () =>
-    navigation.dispatch(
-      CommonActions.reset({ index: 1, routes: [{ name: 'Menu' }, { name: 'MerchOrdersList' }] }),
+    pass(() =>
+      navigation.dispatch(
+        CommonActions.reset({ index: 1, routes: [{ name: 'Menu' }, { name: 'MerchOrdersList' }] }),
+      ),
     );
-  const newest = useAppSelector(getMerchOrderLastItem)?.id ?? 0;
-  const newestBefore = useRef(newest);
-  // Where the list has never come, every order in it would pass for the new one.
-  useLoading(fetchOrders(), { when: !newest });
-  const aftermath = useAftermath(fetchOrders(), ({ orders = [] }) => {
-    if (orders.some(({ id }) => id > newestBefore.current)) leave();
-    else tellUnsaved();
+  const { isBusy, isUnsure, send } = useSending(newOrder, {
+    // Also behind another tab: nobody may come back to an order that could be sent again.
+    onEnd: (ending) => (ending.status === 'done' ? leave() : tellUnsaved(ending)),
   });
-
-  // Whoever went back now would find the form filled in, and order the same again.
-  useLeaveGuard(isSending || aftermath.isLoading, { onLeave: stay });
-  const submit = async () => {
-    newestBefore.current = newest;
-    const answer = await send(orderCreateUpdate());
-    aftermath.follow(answer);
-    if (didSucceed(answer)) leave();
-  };
+  // Whoever goes back to a step now could change what is on its way. The list knows how it ends.
+  const pass = useLeaveGuard(isBusy, { onLeave: leave });
+  const submit = () => void send(dispatch((_dispatch, getState) => createOrderBody(getState())));
 
   return (
     <StepScreen
       title={t('profile.order_merch.check_order.title')}
+      isUnsure={isUnsure}
       button={
         <>
           {sum > 0 && (
@@ -84,14 +68,13 @@ export function MerchOrderFinalizeScreen() {
           <PriceButton
             title={t('profile.order_merch.check_order.send_btn')}
             sum={sum}
-            loading={isSending || aftermath.isUnsure}
-            onPress={() => void submit()}
+            loading={isBusy}
+            onPress={submit}
             testID="btn_merch_send"
           />
         </>
       }
     >
-      {aftermath.hasFailed && <FailedLoad onRetry={aftermath.retry} layout={styles.failure} />}
       {sum > 0 && <Note text={t('profile.order_merch.check_order.banner.packages_text')} />}
       <Card>
         <RecipientFacts parcel={parcel} />
@@ -112,5 +95,3 @@ export function MerchOrderFinalizeScreen() {
     </StepScreen>
   );
 }
-
-const styles = StyleSheet.create({ failure: { marginHorizontal: 0, marginBottom: 0 } });

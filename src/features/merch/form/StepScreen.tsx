@@ -1,13 +1,17 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
+import { lookAgain } from '@/store/changes/changeActions';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
   title: string;
+  /** It isn't known whether the order was sent, and nobody can be asked. */
+  isUnsure?: boolean;
   children: ReactNode;
   /** The way on, always in sight unless somebody types. */
   button?: ReactNode;
@@ -15,7 +19,7 @@ interface Props {
 }
 
 /** A step of the merch form. */
-export function StepScreen({ title, children, button, refreshControl }: Props) {
+export function StepScreen({ title, isUnsure, children, button, refreshControl }: Props) {
   const [isKeyboardShown, setKeyboardShown] = useState(false);
   const followKeyboard = (isShown: boolean) => {
     setKeyboardShown(isShown);
@@ -33,6 +37,7 @@ export function StepScreen({ title, children, button, refreshControl }: Props) {
         <Text kind="h1" role="heading">
           {title}
         </Text>
+        {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
         {children}
       </KeyboardAwareScrollView>
       {!!button && !isKeyboardShown && <View style={styles.foot}>{button}</View>}
@@ -44,6 +49,7 @@ export function StepScreen({ title, children, button, refreshControl }: Props) {
 const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
+  failure: { marginHorizontal: 0, marginBottom: 0 },
   content: { gap: spaces.l, paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: spaces.xl },
   foot: {
     gap: spaces.s,

@@ -40,7 +40,7 @@ export function MerchOrderItemScreen() {
       </Screen>
     );
   }
-  const sum = sumItems(order.items ?? []);
+  const sum = sumItems(order.items);
   return (
     <Screen edges={EDGES}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -26,7 +26,7 @@ type Step = Extract<
 
 /** To whom the parcel goes, how, and what is in it. Each can be changed until the marketplace packs it. */
 export function OrderSections({ order, sum }: { order: MerchOrder; sum: number }) {
-  const { id, status, delivery_type, items = [] } = order;
+  const { id, status, delivery_type, items } = order;
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const isBelarus = useAppSelector(isBYCountry);

@@ -36,15 +36,16 @@ interface Props {
 export function OrderStatus({ order, isPayable }: Props) {
   const { status, payment_status, delivery_type, track_number } = order;
   const explanation = explain(order);
+  const payment = payment_status === undefined ? undefined : PAYMENT_STATUS_TEXT[payment_status];
   return (
     <View style={styles.block}>
       <View style={styles.line}>
         <Text kind="h1" role="heading" style={styles.status} testID="merch_status">
           {ORDER_STATUS_TEXT[status]}
         </Text>
-        {isPayable && !!PAYMENT_STATUS_TEXT[payment_status] && (
+        {isPayable && !!payment && (
           <Chip look={payment_status === PAYMENT_STATUS.PAID ? CHIP_LOOKS.good : CHIP_LOOKS.bad}>
-            {PAYMENT_STATUS_TEXT[payment_status]}
+            {payment}
           </Chip>
         )}
       </View>

@@ -18,7 +18,7 @@ export function RelatedOrder({ order }: { order: MerchOrder }) {
   const { merch_order_couple_id: id, merch_order_coupled: related } = order;
   const { replace } = useAppNavigation();
   const currency = useAppSelector(getUserCurrency);
-  if (!id || !related?.items?.length) return null;
+  if (!id || !related?.items.length) return null;
   return (
     <View style={styles.block}>
       <Text kind="h3" role="heading">

@@ -26,7 +26,7 @@ export function usePayment(id?: number, order?: MerchOrder) {
     redirectUrl: '',
   });
   const [wasKnown] = useState(!!order);
-  const mayBeUnpaid = !!order && sumItems(order.items ?? []) > 0 && !order.payment_status;
+  const mayBeUnpaid = !!order && sumItems(order.items) > 0 && !order.payment_status;
 
   const take = useEffectEvent((outcome?: Outcome<typeof payment>) => {
     if (!outcome || !polling.exists()) return;

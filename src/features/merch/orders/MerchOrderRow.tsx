@@ -27,8 +27,8 @@ interface Props {
 
 /** An order at a glance. */
 export const MerchOrderRow = memo(function MerchOrderRow({ order, onPress }: Props) {
-  const { id, status, created_at, payment_status, items = [] } = order;
-  const isPayable = items.some(({ price }) => Number(price));
+  const { id, status, created_at, payment_status, items } = order;
+  const isPayable = payment_status !== undefined && items.some(({ price }) => price);
   return (
     <Touchable feedback="fade" onPress={() => onPress(id)} style={styles.row} testID={`merch_order_${id}`}>
       <View style={styles.line}>
@@ -39,7 +39,7 @@ export const MerchOrderRow = memo(function MerchOrderRow({ order, onPress }: Pro
       </View>
       <View style={styles.line}>
         <Text kind="d2" color={colors.quietText} style={styles.title}>
-          {created_at && Number.isFinite(Number(created_at))
+          {created_at
             ? t('profile.order_merch.order_card.date_text', { date: unixToDateFormatter(created_at) })
             : ''}
         </Text>

@@ -3,13 +3,17 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { lookAgain } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import { fetchOrders } from '@/store/merch/merchActions';
+import { newOrder } from '@/store/merch/orderChanges';
 import {
   getMerchOrdersList,
   getMerchOrdersListPage,
   isMerchOrdersListFetching,
 } from '@/store/merch/selectors';
+import { tellUnsaved } from '@/store/merch/tellUnsaved';
 import type { MerchOrder } from '@/store/merch/types';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
@@ -38,16 +42,26 @@ export function MerchOrdersListScreen() {
   /** What is known is shown meanwhile, so only a pull asks for a sign. */
   const [isPulled, setPulled] = useState(false);
 
+  // A list without rows has no end, and a failure is tried again by its own button.
+  const canGoOn = orders.length > 0 && !isFetching && !isLoading && !hasFailed;
   const ask = (wanted: number) => {
     if (wanted === page) void retry();
     else setPage(wanted);
   };
+  // Whoever has left an order on its way sees here what became of it.
+  const { isBusy, isUnsure } = useSending(newOrder, {
+    onEnd: (ending) => (ending.status === 'done' ? ask(1) : tellUnsaved(ending)),
+  });
   const open = useCallback((id: number) => navigate('MerchOrderItem', { id }), [navigate]);
   const renderRow = useCallback(
     ({ item }: { item: MerchOrder }) => <MerchOrderRow order={item} onPress={open} />,
     [open],
   );
-  const failure = hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />;
+  const lookAnew = () => {
+    if (hasFailed) void retry();
+    lookAgain();
+  };
+  const failure = (hasFailed || isUnsure) && <FailedLoad onRetry={lookAnew} layout={styles.failure} />;
 
   return (
     <Screen edges={EDGES}>
@@ -64,8 +78,8 @@ export function MerchOrdersListScreen() {
             }}
           />
         }
-        // A failure is tried again by its own button.
-        onEndReached={() => !isFetching && !isLoading && !hasFailed && ask(lastPage + 1)}
+        // Absent while rows are on their way: whoever waits there is told of when they have come.
+        onEndReached={canGoOn ? () => ask(lastPage + 1) : undefined}
         ListHeaderComponent={
           <View style={styles.head}>
             <Text kind="h1" role="heading">
@@ -94,6 +108,7 @@ export function MerchOrdersListScreen() {
       <View style={styles.foot}>
         <Button
           title={t('profile.order_merch.new_btn')}
+          loading={isBusy}
           onPress={() => navigate('MerchItemsList')}
           testID="btn_merch_new"
         />

@@ -19,10 +19,14 @@ export const MerchItemRow = ({ item: { name, photo, price, quantity }, currency 
     <View style={styles.texts}>
       <Text numberOfLines={2}>{name}</Text>
       <View style={styles.line}>
-        <Text kind="d2" color={colors.quietText}>
-          {t('profile.order_merch.order.product_card.amount_text', { value: quantity })}
-        </Text>
-        <Price bold value={Number(price) * Number(quantity)} currency={currency} layout={styles.price} />
+        {quantity !== undefined && (
+          <>
+            <Text kind="d2" color={colors.quietText}>
+              {t('profile.order_merch.order.product_card.amount_text', { value: quantity })}
+            </Text>
+            <Price bold value={price * Number(quantity)} currency={currency} layout={styles.price} />
+          </>
+        )}
       </View>
     </View>
   </View>

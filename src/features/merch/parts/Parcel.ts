@@ -41,8 +41,8 @@ export function describeForm(state: RootState): Parcel {
 }
 
 function writeAddress({ delivery_type, address }: MerchOrder): string {
-  if (delivery_type === DELIVERY_TYPE.BEL_POST) return formatBelAddressToString(address ?? {});
-  const { postal_code, result = '' } = address ?? {};
+  if (delivery_type === DELIVERY_TYPE.BEL_POST) return formatBelAddressToString(address);
+  const { postal_code, result = '' } = address;
   return delivery_type === DELIVERY_TYPE.POST && postal_code ? `${postal_code} ${result}` : result;
 }
 
@@ -53,6 +53,6 @@ export const describeOrder = (order: MerchOrder): Parcel => ({
   phone: order.recipient_phone,
   comment: order.comment,
   deliveryType: order.delivery_type,
-  landmark: order.address?.courier_reference,
-  office: order.address ?? {},
+  landmark: order.address.courier_reference,
+  office: order.address,
 });

@@ -7,7 +7,7 @@ test.each([
   [[{ price: 1.005, quantity: '3' }], 3.02],
   [
     [
-      { price: '150.5', quantity: '2' },
+      { price: 150.5, quantity: '2' },
       { price: 99.99, quantity: 1 },
     ],
     400.99,

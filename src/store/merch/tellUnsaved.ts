@@ -1,10 +1,14 @@
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
+import type { Ending } from '@/store/changes/defineChange';
 
 /** Says that an order isn't with the marketplace as it was typed, and why when that is known. */
-export const tellUnsaved = (reason?: string) =>
+export function tellUnsaved(ending: Ending) {
+  if (ending.status === 'done') return;
   dialogs.alert(
     t('profile.order_merch.order_details.unsaved_alert.title'),
-    reason || t('profile.order_merch.order_details.unsaved_alert.subtitle'),
+    (ending.status === 'refused' && ending.error.msg) ||
+      t('profile.order_merch.order_details.unsaved_alert.subtitle'),
     [{ text: t('common.ok') }],
   );
+}

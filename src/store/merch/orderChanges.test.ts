@@ -1,0 +1,122 @@
+import { insist } from '@/core/request/insist';
+import { REHYDRATE, UNFINISHED_KEEP } from '@/core/store/actionTypes';
+import { dialogs } from '@/platform/dialogs';
+import { resume, send } from '@/store/changes/changeActions';
+import { KEPT_CHANGES } from '@/store/changes/keptChanges';
+import { keepBegun, withBegunOrder } from '@/store/merch/begunOrder';
+import { createOrderBody, type OrderBody } from '@/store/merch/createOrderBody';
+import { fetchItems, fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
+import {
+  merchFormAddItem,
+  merchFormClear,
+  merchFormOrderEditPrepare,
+  merchFormPrefill,
+  merchFormUpdateAddress,
+  merchFormUpdateItem,
+} from '@/store/merch/merchFormActions';
+import { newOrder, orderChange } from '@/store/merch/orderChanges';
+import {
+  getMerchForm,
+  getMerchFormItems,
+  getMerchItem,
+  getMerchOrderItem,
+  getMerchOrdersList,
+} from '@/store/merch/selectors';
+import { getSubjects } from '@/store/unfinished/unfinishedWork';
+import { freshShop } from '@/test/freshShop';
+import { marketplace } from '@/test/marketplace';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+
+const shop = freshShop();
+const { read } = shop;
+const CREATION = 'merch/createOrder/';
+const [CARDS, RIBBON, BAGS] = [11, 22, 23];
+
+/** Fills in an order that goes where the last one went. */
+async function begin(...ids: number[]): Promise<OrderBody> {
+  await shop.dispatch(fetchOrders());
+  await shop.dispatch(withBegunOrder(fetchItems()));
+  shop.dispatch(merchFormPrefill());
+  ids.forEach((id) => shop.dispatch(merchFormAddItem(read((state) => getMerchItem(state, id))!)));
+  shop.dispatch(keepBegun());
+  return read(createOrderBody);
+}
+
+const listItems = async () => {
+  await shop.dispatch(fetchOrders());
+  return read(getMerchOrdersList).map(({ items }) => items.map((item) => item.merch_product_id));
+};
+
+const arrived = async (endpoint: string) => {
+  while (!(await marketplace.received(endpoint))) await new Promise((resolve) => setTimeout(resolve, 20));
+};
+
+afterEach(() => dialogs.getQueue().forEach(({ id }) => dialogs.close(id)));
+
+test('an order in two parcels is found when its answer is lost, and is over then', async () => {
+  const order = await begin(CARDS, RIBBON);
+  await marketplace.control({ next: { endpoint: CREATION, lose: true } });
+  expect(await shop.dispatch(send(newOrder, order))).toMatchObject({ status: 'done' });
+  expect((await listItems()).slice(0, 3)).toEqual([[CARDS], [RIBBON], [CARDS, 14]]);
+  expect(read(getSubjects)).toEqual({});
+});
+
+test('what a colleague orders meanwhile is not taken for an order that was lost', async () => {
+  const order = await begin(RIBBON);
+  await marketplace.control({ next: { endpoint: CREATION, hold: true, drop: true } });
+  const sending = shop.dispatch(send(newOrder, order));
+  await arrived(CREATION);
+  await shop.dispatch(orderCreateUpdate({ ...order, items: [{ merch_product_id: BAGS, quantity: '1' }] }));
+  await marketplace.control({ release: CREATION });
+  expect(await sending).toEqual({ status: 'notDone' });
+  expect((await listItems())[0]).toEqual([BAGS]);
+  expect(dialogs.getQueue().at(-1)?.title).toBe('Failed to save changes');
+  expect(read(getSubjects)).toHaveProperty('packaging');
+});
+
+test('an order that was on its way when the app ended is not begun anew', async () => {
+  const order = await begin(CARDS);
+  await marketplace.control({ next: { endpoint: CREATION, hold: true } });
+  const sending = shop.dispatch(send(newOrder, order));
+  await arrived(CREATION);
+  const { changes, unfinished } = read((state) => state);
+  await marketplace.control({ release: CREATION });
+  await sending;
+
+  await shop.enterAs('director');
+  shop.dispatch({ type: REHYDRATE, payload: { changes } });
+  for (const [workplace, subjects] of Object.entries(unfinished)) {
+    const [[subject, touched]] = Object.entries(subjects);
+    shop.dispatch({ type: UNFINISHED_KEEP, payload: { workplace, subject, touched } });
+  }
+  expect(read(getSubjects)).toHaveProperty('packaging');
+  shop.dispatch(resume(KEPT_CHANGES));
+  while (Object.keys(read(getSubjects)).length) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect((await listItems()).filter(([id, ...others]) => id === CARDS && !others.length)).toHaveLength(2);
+});
+
+test('a change of an order whose answer is lost shows', async () => {
+  await shop.dispatch(fetchOrders());
+  await shop.dispatch(merchFormOrderEditPrepare(318));
+  shop.dispatch(merchFormUpdateAddress('comment', 'Ring once'));
+  await marketplace.control({ next: { endpoint: 'merch/updateOrder/', lose: true } });
+  const order = read((state) => createOrderBody(state, 318));
+  expect(await shop.dispatch(send(orderChange, order))).toMatchObject({ status: 'done' });
+  expect(read((state) => getMerchOrderItem(state, 318))?.comment).toBe('Ring once');
+});
+
+test('a begun order waits, with what its items cost now', async () => {
+  await begin(CARDS, RIBBON);
+  shop.dispatch(merchFormUpdateItem(CARDS, '5'));
+  shop.dispatch(merchFormUpdateAddress('comment', 'By noon'));
+  shop.dispatch(keepBegun());
+  shop.dispatch(merchFormClear());
+  const result = [{ id: CARDS, name: 'Greeting cards', price: '2.5', availableCount: '4' }];
+  await marketplace.control({ next: { endpoint: 'merch/getProducts/', result } });
+  await shop.dispatch(insist(withBegunOrder(fetchItems())));
+  expect(read(getMerchFormItems)).toMatchObject([
+    { id: CARDS, price: 2.5, quantity: '5', hasCountError: true },
+  ]);
+  expect(read(getMerchForm).deliveryAddress.comment).toBe('By noon');
+});

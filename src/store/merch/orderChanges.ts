@@ -1,0 +1,57 @@
+import { defineChange } from '@/store/changes/defineChange';
+import { forgetBegun } from '@/store/merch/begunOrder';
+import type { OrderBody } from '@/store/merch/createOrderBody';
+import { fetchOrder, fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
+import { tellUnsaved } from '@/store/merch/tellUnsaved';
+import type { MerchOrder } from '@/store/merch/types';
+import { tellSeen } from '@/store/net/tellSeen';
+
+/** Whether the marketplace holds all that was sent, be it in another order or among other things. */
+function holds(held: unknown, sent: unknown): boolean {
+  if (typeof sent !== 'object' || sent === null) {
+    return String(held ?? '').trim() === String(sent ?? '').trim();
+  }
+  if (typeof held !== 'object' || held === null) return false;
+  if (!Array.isArray(sent)) {
+    return Object.entries(sent).every(([name, value]) =>
+      holds((held as Record<string, unknown>)[name], value),
+    );
+  }
+  const entries = held as unknown[];
+  return entries.length === sent.length && sent.every((one) => entries.some((other) => holds(other, one)));
+}
+
+/** All that was ordered at once: paid items travel in a parcel of their own. */
+function joinParcels(order: MerchOrder, orders: MerchOrder[]) {
+  const other = orders.find(({ id }) => id === order.merch_order_couple_id) ?? order.merch_order_coupled;
+  return { ...order, items: [...order.items, ...(other?.items ?? [])] };
+}
+
+/** A new order of packaging: never sent twice, also when its answer is lost or the app ends in between. */
+export const newOrder = defineChange({
+  name: 'packaging order',
+  send: orderCreateUpdate,
+  // A colleague may order something at the same time.
+  mark: ({ recipient_name, items }: OrderBody) => ({ recipient_name, items }),
+  read: () => fetchOrders(),
+  note: ({ orders }) => Math.max(0, ...orders.map(({ id }) => id)),
+  find: ({ orders }, mark, newestBefore) =>
+    orders.find((order) => order.id > newestBefore && holds(joinParcels(order, orders), mark)),
+  isKept: true,
+  after:
+    ({ status }) =>
+    (dispatch) =>
+      void (status === 'done' && dispatch(forgetBegun())),
+  tell: (ending) => tellSeen(() => tellUnsaved(ending)),
+});
+
+/** What was changed of an order that the marketplace has. */
+export const orderChange = defineChange({
+  name: 'packaging order change',
+  send: orderCreateUpdate,
+  mark: (order: OrderBody) => order,
+  about: ({ id = 0 }) => id,
+  read: ({ id }) => fetchOrder(id!),
+  find: (order, sent) => holds(order, sent) && order,
+  tell: (ending) => tellSeen(() => tellUnsaved(ending)),
+});
