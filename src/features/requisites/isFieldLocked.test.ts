@@ -2,7 +2,7 @@ import type { RootState } from '@/store/types';
 
 import { isFieldLocked } from './isFieldLocked';
 
-const [RUSSIA, UKRAINE, BRAZIL, SPAIN, TURKEY] = [1, 2, 43, 87, 200];
+const [RUSSIA, UKRAINE, KAZAKHSTAN, BRAZIL, SPAIN, TURKEY] = [1, 2, 4, 43, 87, 200];
 
 const shop = (country: number, held: object, shouldUseNewFlow = false) =>
   ({
@@ -15,6 +15,8 @@ const CASES: [string, RootState, string, string, isEditMode: boolean, isLocked: 
   ['held, in the registration', shop(UKRAINE, { ipn: '12' }), 'ipn', '1', false, false],
   ['not held yet', shop(UKRAINE, { ipn: '' }), 'ipn', '1', true, false],
   ['never locked', shop(UKRAINE, { iban: 'UA' }), 'iban', '1', true, false],
+  ['founders', shop(KAZAKHSTAN, { founders: [{}] }), 'founders', '2', true, true],
+  ['no founders yet', shop(KAZAKHSTAN, { founders: [] }), 'founders', '2', true, false],
   ['told by the tax service', shop(RUSSIA, {}), 'legal_name', '6', false, true],
   ['the tax number in the new flow only', shop(RUSSIA, {}), 'inn', '6', false, false],
   ['the tax number in the new flow', shop(RUSSIA, {}, true), 'inn', '6', false, true],

@@ -1,4 +1,5 @@
 import { getFinanceAccountBasic, shouldRuSEUseNewFlow } from '@/store/financeNew/selectors';
+import type { FinanceAccountValue } from '@/store/financeNew/types';
 import {
   isAZCountry,
   isBrasilCountry,
@@ -34,7 +35,7 @@ const LOCKED_WHEN_HELD: [Where, names: string[]][] = [
       ...['reg_number', 'reg_date', 'reg_name', 'owner_name', 'fio', 'legal_address'],
       ...['ks', 'bank_inn', 'bank_name', 'bank_account_name'],
       ...['phone_number', 'annual_revenue', 'professional_occupation', 'monthly_income'],
-      'turkish_identification_number',
+      ...['turkish_identification_number', 'founders'],
       ...['address_zip_code', 'address_state', 'address_city', 'address_neighborhood', 'address_street'],
       ...['address_street_number', 'address_reference_point', 'address_complementary'],
       ...['manager_name', 'manager_professional_occupation', 'manager_cnpj', 'manager_birthdate'],
@@ -71,6 +72,8 @@ const LOCKED_WHEN_HELD: [Where, names: string[]][] = [
   ],
 ];
 
+const isHeld = (value: FinanceAccountValue) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
+
 /** These come from the tax service. */
 function isFromTaxService(state: RootState, name: string, businessForm: string | undefined) {
   if (!isRussiaCountry(state) || !isSelfEmployed(state, businessForm)) return false;
@@ -86,7 +89,7 @@ export function isFieldLocked(
   if (isFromTaxService(state, name, businessForm)) return true;
   return (
     isEditMode &&
-    Boolean(getFinanceAccountBasic(state)[name]) &&
+    isHeld(getFinanceAccountBasic(state)[name]) &&
     LOCKED_WHEN_HELD.some(([isThere, names]) => names.includes(name) && isThere(state, businessForm))
   );
 }

@@ -21,6 +21,7 @@ import { useDebounce } from '@/ui/time/useDebounce';
 import { findMissing } from './findMissing';
 import { findRefused } from './findRefused';
 import { prepareRequisites } from './prepareRequisites';
+import { readSuggestion, withPickedBank } from './readSuggestion';
 import { findRequisitesTable } from './tables/findRequisitesTable';
 import { useSaving } from './useSaving';
 
@@ -73,25 +74,11 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   /** Takes over a company or a bank that was suggested. */
   const applySuggestion = useCallback(
     (index: number) => {
-      const found = suggestions.items[index];
-      if (!found?.value) return;
-      const { value, inn, kpp, ogrn, legal_address: legaladdress, bic } = found;
-      const isBank = suggestions.mode === 'bank';
-      if (isBank ? !bic : !inn) return;
-      const fields = isBank
-        ? { bik: bic, bank: value }
-        : {
-            inn,
-            kpp,
-            ogrn,
-            legaladdress,
-            legal_name: value,
-            ...(found.type === 'INDIVIDUAL' && { face: value }),
-          };
-      const known = Object.fromEntries(Object.entries(fields).filter(([, text]) => text));
+      const found = readSuggestion(suggestions.items[index], suggestions.mode);
+      if (!found) return;
       suggest.cancel();
       setTyped(true);
-      dispatch(accountAutocompleteApply(known, businessForm));
+      dispatch(accountAutocompleteApply(found, businessForm));
     },
     [dispatch, suggest, suggestions, businessForm],
   );
@@ -100,8 +87,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   // Where the form has nothing to correct, it is only to be sent again.
   const hasError = status.hasError && !!findRefused(table, errors);
   const [typedBank, setTypedBank] = useState<string>();
-  const isBankPicked = typedBank === undefined || typedBank === record.bank;
-  const missing = table && findMissing(table, isBankPicked ? record : { ...record, bank: '' });
+  const missing = table && findMissing(table, withPickedBank(record, typedBank));
   const isFilled = !!table && !hasError && isDirty && !missing;
 
   // A half-filled form waits for its user, and so does one whose answer is on its way: it may be a refusal. Whoever

@@ -3,19 +3,18 @@ import { dialogs } from '@/platform/dialogs';
 import { defineChange, type Ending } from '@/store/changes/defineChange';
 import { tellFailure } from '@/core/request/tellFailure';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
+import { ENTRY_TYPE } from '@/store/financeNew/entryConstants';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
 import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
 import type { FinanceHistoryDay } from '@/store/financeNew/types';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 
-const PAYOUT = 0;
-
 /** When each payout of a sum in the history was asked for. */
 export const listPayouts = (history: FinanceHistoryDay[] = [], sum: string): number[] =>
   history.flatMap(({ date, details }) =>
     details
-      .filter(({ type, sum: paid }) => Number(type) === PAYOUT && Number(paid) === Number(sum))
+      .filter(({ type, sum: paid }) => Number(type) === ENTRY_TYPE.PAYOUT && Number(paid) === Number(sum))
       .map(({ time }) => time ?? date),
   );
 

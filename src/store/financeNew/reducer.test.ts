@@ -49,6 +49,12 @@ test('a first page that comes late leaves the further ones', () => {
   const first = answer(FINANCE_FETCH, page(9, 8));
   const { history } = after(first, answer(FINANCE_FETCH_ADDITIONAL, page(7), { offset: 2 }), first);
   expect(history).toEqual({ isFull: true, items: page(9, 8, 7).history });
+  // Whether there is more behind a first page of other days is unknown.
+  const begun = financeNew(
+    after(first, answer(FINANCE_FETCH_ADDITIONAL, page(7), { offset: 2 })),
+    answer(FINANCE_FETCH, page(7)),
+  );
+  expect(begun.history).toEqual({ isFull: false, items: page(7).history });
 });
 
 test('whether the self-employed flow is used follows the newest requisites', () => {

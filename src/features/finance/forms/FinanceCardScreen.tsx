@@ -13,10 +13,15 @@ import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-import { formatCardNumber, isCardNumberValid, lastDigits, withoutBlanks } from './cardNumber';
+import {
+  formatCardNumber,
+  isCardNumberValid,
+  isHolderComplete,
+  lastDigits,
+  withoutBlanks,
+} from './cardNumber';
 import { PayoutForm } from './PayoutForm';
 
-const SHORTEST_HOLDER = 4;
 /** 19 digits in groups of four. */
 const LONGEST_SHOWN = 23;
 
@@ -36,7 +41,7 @@ export function FinanceCardScreen() {
           : undefined
       }
       title={t('reg.card_title')}
-      isFilled={isCardNumberValid(number) && holder.length >= SHORTEST_HOLDER}
+      isFilled={isCardNumberValid(number) && isHolderComplete(holder)}
       isEmpty={!number && !holder}
       sending={sending}
       sent={entry}

@@ -1,4 +1,4 @@
-import { formatCardNumber, isCardNumberValid, lastDigits } from './cardNumber';
+import { formatCardNumber, isCardNumberValid, isHolderComplete, lastDigits } from './cardNumber';
 
 test.each([
   ['123', '123'],
@@ -16,5 +16,8 @@ test.each([
   ['4242-4242-4242', false],
   ['12345678901234567', true],
 ])('whether %s can be a card: %s', (number, isValid) => expect(isCardNumberValid(number)).toBe(isValid));
+
+test('the shortest name on a card has four letters', () =>
+  expect(['LEE', 'LI W'].map(isHolderComplete)).toEqual([false, true]));
 
 test('a saved card is never shown whole', () => expect(lastDigits('4242424242424821')).toBe('4821'));

@@ -21,5 +21,9 @@ export function isCardNumberValid(number: string): boolean {
   return sum % 10 === 0;
 }
 
+const SHORTEST_HOLDER = 4;
+
+export const isHolderComplete = (name: string): boolean => name.length >= SHORTEST_HOLDER;
+
 /** All that is ever shown of a saved card, however much of it the server sends. */
 export const lastDigits = (card: string) => card.slice(-4);

@@ -15,6 +15,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { canAskForPayout } from '../withdrawal/payoutRules';
 import type { Explanation } from './describeEntry';
 
 const { FINANCE_PAYMENT_DAYS, FINANCE_MARKETPLACE_DEPOSIT_INFO } = PullUp.UID;
@@ -24,12 +25,12 @@ export function FinanceForm({ onExplain }: { onExplain: (id: Explanation) => voi
   const { navigate } = useAppNavigation();
   const { show } = usePullUp();
   const details = useAppSelector(getFinanceDetails);
-  const { isActive: isRestricted } = useAppSelector(getFinanceRestrictionData);
+  const restriction = useAppSelector(getFinanceRestrictionData);
   return (
     <View style={styles.form}>
       <View style={styles.top}>
         <Figure caption="finance.on_your_account" value={details.balance} isLarge />
-        {Number(details.balance) > 0 && !isRestricted && (
+        {canAskForPayout(details, restriction) && (
           <Button
             kind="outlined"
             size="S"
@@ -39,7 +40,7 @@ export function FinanceForm({ onExplain }: { onExplain: (id: Explanation) => voi
           />
         )}
       </View>
-      {isRestricted ? (
+      {restriction.isActive ? (
         <PaymentDays onExplain={() => show(FINANCE_PAYMENT_DAYS)} />
       ) : (
         <View style={styles.columns}>

@@ -1,10 +1,9 @@
 import type { TextKey } from '@/core/texts/TextKey';
+import { ENTRY_STATUS, ENTRY_TYPE } from '@/store/financeNew/entryConstants';
 import type { FinanceHistoryEntry } from '@/store/financeNew/types';
 
-const WAITING = 1;
-const DONE = 2;
-const PAYOUT = 0;
-const RELEASE = 1;
+const { WAITING, DONE } = ENTRY_STATUS;
+const { PAYOUT, RELEASE } = ENTRY_TYPE;
 
 /** The notices that explain an entry. */
 export type Explanation = 'WAITING_FOR_OUTPUT' | 'SENT_MONEY' | 'LOCKED_ACCOUNT' | 'COST' | 'FINE';

@@ -22,6 +22,8 @@ import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
+import { isOverLimit, isPayable } from './payoutRules';
+
 /** Asks for a payout of the shop's balance. */
 export function WithdrawalScreen() {
   const dispatch = useAppDispatch();
@@ -46,14 +48,14 @@ export function WithdrawalScreen() {
   // An amount stays on one line.
   const limit = (formatPrice(largest, currency) ?? '').replaceAll(' ', '\u00a0');
   const sum = readSum(text);
-  const isTooMuch = largest !== 0 && Number(sum ?? 0) > largest;
+  const isTooMuch = isOverLimit(sum, largest);
   const submit = () => {
     if (isCardFull) return replace('SettingsFinanceMethods');
-    if (sum) send(sum);
+    if (isPayable(sum, largest)) send(sum);
   };
   return (
     <FormScreenLayout
-      isFilled={isCardFull || (!!sum && !isTooMuch)}
+      isFilled={isCardFull || isPayable(sum, largest)}
       isFetching={isBusy}
       btnSubmitTitle={t(isCardFull ? 'finance.add_account' : 'user.withdrawal_money')}
       onSubmit={submit}

@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { getFinanceAccountBasic } from '@/store/financeNew/selectors';
 import type { FounderRecord } from '@/store/financeNew/types';
-import { useAppSelector } from '@/store/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CheckRow } from '@/ui/fields/CheckRow';
 import { spaces } from '@/ui/theme/theme';
@@ -28,11 +26,8 @@ const createFounder = (fields: readonly RequisitesField[]) =>
   ) as unknown as FounderRecord;
 
 /** The founders of a Kazakh company. Its director is usually the first of them, and has told their data already. */
-export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps) {
+export function FoundersEditor({ item: { name, fields = [] }, form, isLocked }: FieldProps) {
   const { record } = form;
-  const held = useAppSelector(getFinanceAccountBasic)[name];
-  // Like other fields, they are closed once the marketplace holds them.
-  const isReadOnly = form.isEditMode && Array.isArray(held) && held.length > 0;
   const founders = (record[name] ?? []) as FounderRecord[];
   const error = form.errors[name];
   /** By the places in what was sent. They hold until a founder is changed. */
@@ -42,13 +37,13 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
   const change = (list: FounderRecord[]) => form.set(list, name);
 
   const open = useEffectEvent(() => {
-    if (!isReadOnly && !hasDirector) form.take({ [name]: withDirector(founders) });
+    if (!isLocked && !hasDirector) form.take({ [name]: withDirector(founders) });
   });
   useEffect(() => open(), []);
 
   return (
     <View style={styles.editor}>
-      {!isReadOnly && (
+      {!isLocked && (
         <CheckRow
           checked={hasDirector}
           title={t('requisites_kz.personal_data.manager_is_founder_checkbox')}
@@ -60,7 +55,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
       )}
       {founders.map((founder, index) => {
         const title = `${t('requisites_kz.personal_data.subtitle_founder')} ${index + 1}`;
-        const isSummary = !isReadOnly && isDirector(founder);
+        const isSummary = !isLocked && isDirector(founder);
         return (
           <FounderCard
             // A founder is known by the place in the list.
@@ -73,7 +68,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
                 : founder
             }
             isSimple={isSummary}
-            isReadOnly={isReadOnly}
+            isReadOnly={isLocked}
             errors={errors[sentPlaces.indexOf(index)] ?? {}}
             onChange={(value, field) =>
               change(founders.map((one, place) => (place === index ? { ...one, [field]: value } : one)))
@@ -84,7 +79,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form }: FieldProps
         );
       })}
       <FieldError>{Object.keys(errors).length > 0 ? undefined : error}</FieldError>
-      {!isReadOnly && (
+      {!isLocked && (
         <Button
           kind="outlined"
           title={t('requisites_kz.personal_data.add_founder_btn')}
