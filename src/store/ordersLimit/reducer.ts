@@ -1,4 +1,3 @@
-import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
@@ -14,7 +13,7 @@ const reduce = combineReducers({
     value: createReducer<number>(
       9999,
       take(raisedLimit, ({ value }) => value),
-      take(SESSIONS, ({ limits }) => integer(limits)),
+      take(SESSIONS, ({ limits }) => limits),
       take(statusChange, ({ limits }) => limits),
     ),
   }),

@@ -2,7 +2,6 @@ import { QV_DELIVERY_FORCED_MODAL_SHOWED, REHYDRATE } from '@/core/store/actionT
 import { createReducer, on } from '@/core/store/reducerToolkit';
 import { KNOWN_USERS } from '@/store/sessionRequests';
 import { shopRecord } from '@/store/shop/shopRequests';
-import type { Flag } from '@/store/sessionTypes';
 
 export interface QvDeliveryState {
   /** The shop's orders go with the marketplace's own couriers only. */
@@ -11,9 +10,9 @@ export interface QvDeliveryState {
   isForcedModalShowed: boolean;
 }
 
-const readDelivery = (state: QvDeliveryState, { isOnlyQvDelivery }: { isOnlyQvDelivery?: Flag }) => ({
+const readDelivery = (state: QvDeliveryState, { isOnlyQvDelivery }: { isOnlyQvDelivery?: boolean }) => ({
   ...state,
-  isOnlyQVDelivery: Boolean(isOnlyQvDelivery),
+  isOnlyQVDelivery: !!isOnlyQvDelivery,
 });
 
 export const qvDelivery = createReducer<QvDeliveryState>(

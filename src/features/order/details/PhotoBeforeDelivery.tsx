@@ -83,7 +83,7 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
 /** What the customer says of the photo. */
 function Reaction({ reaction }: { reaction: OrderRecord['photoReaction'] }) {
   if (!reaction) return null;
-  const isLiked = Number(reaction) === PHOTO_REACTION.LIKE;
+  const isLiked = reaction === PHOTO_REACTION.LIKE;
   return (
     <View style={styles.badge} testID={isLiked ? 'photo_liked' : 'photo_disliked'}>
       <MaterialIcons

@@ -19,7 +19,7 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
   const currency = useAppSelector(getUserCurrency);
   const [value, setValue] = useState('');
   const price = readSum(value);
-  const recommended = formatPrice(Number(order.transferPrices.lower) || 0, currency);
+  const recommended = formatPrice(order.transferPrices.lower, currency);
   return (
     <PullUp.Component
       uid={PullUp.UID.SET_PRICE}
@@ -33,7 +33,9 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
       }}
     >
       <PullUp.Page title={t('card.set_price')}>
-        <Text>{`${t('card.your_price_desc')}\n(${t('card.your_price_rec')}: ${recommended})`}</Text>
+        <Text>
+          {t('card.your_price_desc') + (recommended ? `\n(${t('card.your_price_rec')}: ${recommended})` : '')}
+        </Text>
         <AmountInput
           title={t('card.your_price')}
           value={value}

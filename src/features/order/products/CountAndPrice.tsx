@@ -17,9 +17,9 @@ interface Props {
 export const CountAndPrice = ({ count, aside, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.aside}>{aside}</View>
-    {!!Number(count) && (
+    {!!count && (
       // More than one is easily overlooked while packing.
-      <Text bold color={Number(count) > 1 ? colors.brownText : colors.quietText}>
+      <Text bold color={count > 1 ? colors.brownText : colors.quietText}>
         {`${count} ${t('order.count')}`}
       </Text>
     )}

@@ -33,7 +33,7 @@ export const QrPreviewSheet = ({ item, canEdit, onEdit, onSubmit }: Props) => {
         <Text>{name}</Text>
         {codes.map(({ id, code }, index) => (
           <View key={id ?? `${code}_${index}`} style={styles.block}>
-            {Number(cnt) > 1 && <Text bold>{`${index + 1}/${codes.length} ${t('order.count')}`}</Text>}
+            {cnt > 1 && <Text bold>{`${index + 1}/${codes.length} ${t('order.count')}`}</Text>}
             <View style={styles.code}>
               <DataMatrixMark size={rem(1.6)} color={colors.mildGray} />
               <Text kind="d2" numberOfLines={3} color={colors.quietText} style={styles.text}>

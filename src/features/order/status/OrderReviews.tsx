@@ -29,7 +29,7 @@ export function OrderReviews({ orderUID, order }: Props) {
   const [answers, setAnswers] = useState<Record<number, string>>({});
 
   const courier = order.qvDelivery?.courier;
-  const isCourierUnrated = order.isUsingQvDelivery && Boolean(courier) && !Number(courier?.rating);
+  const isCourierUnrated = order.isUsingQvDelivery && Boolean(courier) && !courier?.rating;
 
   return (
     <>

@@ -28,7 +28,7 @@ export function DayTabs({ active, onPress }: Props) {
     if (isFirst) line.current?.scrollTo({ x: 0 });
   }, [isFirst, isLast]);
 
-  const countOf = (counter: (typeof DAYS)[number]['counter']) => Number(counters[counter]) || 0;
+  const countOf = (counter: (typeof DAYS)[number]['counter']) => counters[counter] ?? 0;
   // The chosen day stays, also when its last order has gone.
   const days = DAYS.filter(
     ({ value, counter, isOptional }) => !isOptional || countOf(counter) > 0 || value === active,

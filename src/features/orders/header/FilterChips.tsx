@@ -18,7 +18,7 @@ interface Props<Value> {
 export function FilterChips<Value extends string | number>({ filters, active, onPress }: Props<Value>) {
   const counters = useAppSelector(getOrdersListCounters);
   const isCounted = useAppSelector(areOrdersCounted);
-  const countOf = (counter: string) => Number(counters[counter]) || 0;
+  const countOf = (counter: string) => counters[counter] ?? 0;
   const items = filters
     // The chosen one stays, also when its last order has gone.
     .filter(({ value, counter, isOptional }) => !isOptional || value === active || countOf(counter) > 0)

@@ -17,10 +17,10 @@ export function CdekPostPointBlock({ orderUID }: { orderUID: OrderUID }) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
   const { transfer_type, post_office: office } = order?.mailDelivery ?? {};
   if (!order || !isParcelWithShop(order.inAppStatus)) return null;
-  if (Number(transfer_type) !== CDEK_DELIVERY_TYPE.OFFICE || !office?.address) return null;
+  if (transfer_type !== CDEK_DELIVERY_TYPE.OFFICE || !office?.address) return null;
 
   const { address, schedule = [], lat, lng } = office;
-  const geocode = lat && lng ? { lat: Number(lat), lng: Number(lng) } : undefined;
+  const geocode = lat && lng ? { lat, lng } : undefined;
   const openMap = () => {
     if (geocode) void links.open(getAddressUrl({ city: '', address, geocode }));
   };

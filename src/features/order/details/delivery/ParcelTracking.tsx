@@ -32,7 +32,7 @@ export function ParcelTracking({ inAppStatus, parcel }: Props) {
   const isWithShop = isParcelWithShop(inAppStatus);
   return (
     <>
-      {isWithShop && Number(transfer_type) === CDEK_DELIVERY_TYPE.COURIER && (
+      {isWithShop && transfer_type === CDEK_DELIVERY_TYPE.COURIER && (
         <Note icon="local-shipping" text={t('order.cdek.courier_desc')} />
       )}
       <InfoRow icon="inventory-2" title={t('order.cdek.shipment')}>
