@@ -10,8 +10,8 @@ import {
   complaint,
   earlierMessages,
   leaving,
-  message,
-  picture,
+  messageSending,
+  pictureSending,
   restoring,
   typing,
 } from '@/store/chats/chatRequests';
@@ -83,7 +83,7 @@ export const CHATS_APIS_fetchChatArchivedMessages =
 
 /** The message appears when the server publishes it. */
 export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
-  message({ endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true });
+  messageSending({ endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true });
 
 /** Brings what the server has of a chat, for as long as the user is in it. */
 export const renewOpenChat =
@@ -121,7 +121,7 @@ export const CHATS_APIS_sendImage =
   async (dispatch) => {
     if (!chatId || !image?.mime) return undefined;
     return dispatch(
-      picture({
+      pictureSending({
         endpoint: 'chat/uploadImage/',
         data: multipart([
           { name: 'file', file: { uri: image.path, type: image.mime, name: 'photo' } },

@@ -87,8 +87,8 @@ export const earlierMessages = defineRequest(
   { meta: telling<{ chatId: string; page: number }>(), until },
 );
 
-export const message = defineRequest(CHATS_APIS_CLIENT_SEND_MESSAGE, anything);
-export const picture = defineRequest(CHATS_APIS_CLIENT_SEND_IMAGE, anything);
+export const messageSending = defineRequest(CHATS_APIS_CLIENT_SEND_MESSAGE, anything);
+export const pictureSending = defineRequest(CHATS_APIS_CLIENT_SEND_IMAGE, anything);
 export const typing = defineRequest(CHATS_APIS_SEND_TYPING_STATUS, anything);
 export const leaving = defineRequest(CHATS_APIS_SET_CHAT_ONLINE_STATUS, anything, {
   meta: telling<{ status: false; chatId: ChatID }>(),

@@ -11,8 +11,8 @@ import {
   complaint,
   earlierMessages,
   leaving,
-  message,
-  picture,
+  messageSending,
+  pictureSending,
   typing,
   unreadCounts,
 } from '@/store/chats/chatRequests';
@@ -36,8 +36,8 @@ export const chats = combineReducers({
   apisClient: combineReducers({
     chatFetchStatus: createSubmitReducer(chatRecord),
     chatsListFetchStatus: createSubmitReducer(chatsPage),
-    imageFetchStatus: createSubmitReducer(picture),
-    messageFetchStatus: createSubmitReducer(message),
+    imageFetchStatus: createSubmitReducer(pictureSending),
+    messageFetchStatus: createSubmitReducer(messageSending),
     chatOnlineStatusFetchStatus: createSubmitReducer(leaving),
     unreadCountsFetchStatus: createSubmitReducer(unreadCounts),
     archivedMessagesFetchStatus: createSubmitReducer(earlierMessages),

@@ -1,6 +1,11 @@
 import { ORDERS_SET_SMS_DELAY } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import { customerPhone, message, messageTemplates, receiverPhone } from '@/store/ordersNew/orderRequests';
+import {
+  customerPhone,
+  messageSending,
+  messageTemplates,
+  receiverPhone,
+} from '@/store/ordersNew/orderRequests';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
@@ -28,7 +33,7 @@ export const fetchOrderSmsList = (orderUID: OrderUID, contactType: ContactType) 
   messageTemplates(ofContact(orderUID, 'getOrderMessageTemplates/', contactType));
 
 export const sendOrderSms = (orderUID: OrderUID, templateID: number, contactType: ContactType) =>
-  message({
+  messageSending({
     endpoint: getApiUrl(orderUID, 'sendOrderMessageTemplate/'),
     data: encodeForm({ orderId: orderUID.id, templateId: templateID, contactType }),
     useAPIS: true,

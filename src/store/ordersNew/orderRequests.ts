@@ -171,4 +171,4 @@ export const messageTemplates = defineRequest(
   ORDERS_SMS_LIST_FETCH,
   record({ templates: or(list(messageTemplate), []) }),
 );
-export const message = defineRequest(ORDERS_SMS_SEND, anything);
+export const messageSending = defineRequest(ORDERS_SMS_SEND, anything);

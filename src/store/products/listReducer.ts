@@ -13,12 +13,12 @@ import {
   productRemoval,
   productsPage,
   productUpdate,
-  star,
-  stock,
+  starChange,
+  stockChange,
   stockConfirmation,
   videoRemoval,
   videoUpload,
-  visibility,
+  visibilityChange,
   wholeProduct,
 } from '@/store/products/productRequests';
 import { renting } from '@/store/products/rentRequests';
@@ -92,8 +92,8 @@ const items = createReducer<ProductItems>(
     const held = state.get(Number(productID));
     return error && held ? withProduct(state, { ...held, isRefused: true }) : state;
   }),
-  on(visibility, merge(true)),
-  on(star, merge(false)),
+  on(visibilityChange, merge(true)),
+  on(starChange, merge(false)),
   on(productUpdate, merge(true, replaceProduct)),
   onAnswer(videoRemoval, (state, _answer, { productID }, turn) =>
     change(state, productID, turn, () => ({ video: '' })),
@@ -101,7 +101,7 @@ const items = createReducer<ProductItems>(
   on(videoUpload, (state, { product_id: id, url, preview_url }, _meta, turn) =>
     change(state, id, turn, () => ({ video: { preview_url, url } })),
   ),
-  on(stock, (state, answer, _meta, turn) =>
+  on(stockChange, (state, answer, _meta, turn) =>
     change(state, answer.id, turn, (held) => overlayProduct(held, extractSentFields(answer))),
   ),
   on(stockConfirmation, (state, times, _meta, turn) =>

@@ -12,10 +12,10 @@ import {
   productRemoval,
   productsPage,
   shopGroups,
-  star,
-  stock,
+  starChange,
+  stockChange,
   stockConfirmation,
-  visibility,
+  visibilityChange,
   wholeProduct,
 } from '@/store/products/productRequests';
 import { getAllProductGroupsData } from '@/store/products/selectors';
@@ -90,14 +90,16 @@ const flag = (path: string, fields: Record<string, unknown>): RequestPayload => 
 
 /** Shows a product in the catalogue (1) or hides it (0). */
 export const changeProductStatus = (productId: Id, status: 0 | 1) =>
-  onlyWithId(productId, visibility(flag('product/updatestatus/', { product_id: productId, status })));
+  onlyWithId(productId, visibilityChange(flag('product/updatestatus/', { product_id: productId, status })));
 
 /** Stars a product (1) or takes its star away (0). The server refuses a star too many, which is told here. */
 export const changeProductStarred =
   (productId: Id, starred: 0 | 1): AppThunk<Answered<ProductAnswer>> =>
   async (dispatch) => {
     if (!productId) return undefined;
-    const outcome = await dispatch(star(flag('product/updateStarred/', { product_id: productId, starred })));
+    const outcome = await dispatch(
+      starChange(flag('product/updateStarred/', { product_id: productId, starred })),
+    );
     if (!didSucceed(outcome)) {
       dialogs.alert(undefined, getFirstError({ payload: outcome?.value })?.msg || t('products.fav_error'));
     }
@@ -107,7 +109,7 @@ export const changeProductStarred =
 export const updateAvailability = (productId: Id, count: string) =>
   onlyWithId(
     productId,
-    stock({
+    stockChange({
       endpoint: `product/updateAvailabilityCount/?${encodeForm({ id: productId })}`,
       data: encodeForm({ availability_count: count }),
     }),

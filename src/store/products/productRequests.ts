@@ -56,11 +56,11 @@ export const wholeProduct = defineRequest(PRODUCTS_ONE_PRODUCT_FETCH, productAns
   meta: telling<{ productID: Id }>(),
   isWhole: ({ id }) => Boolean(id),
 });
-export const visibility = defineRequest(PRODUCTS_CHANGE_STATUS, productAnswer);
-export const star = defineRequest(PRODUCTS_CHANGE_STARRED, productAnswer);
+export const visibilityChange = defineRequest(PRODUCTS_CHANGE_STATUS, productAnswer);
+export const starChange = defineRequest(PRODUCTS_CHANGE_STARRED, productAnswer);
 
 /** Answered with the fields that have changed, or with the whole product. */
-export const stock = defineRequest(PRODUCTS_UPDATE_AVAILABILITY, productAnswer);
+export const stockChange = defineRequest(PRODUCTS_UPDATE_AVAILABILITY, productAnswer);
 /** Answered with the time of each confirmation, by product. */
 export const stockConfirmation = defineRequest(PRODUCTS_LIST_CONFIRM_AVAILABILITY, dictionary(integer));
 

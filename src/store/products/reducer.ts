@@ -19,7 +19,7 @@ import {
   productCreation,
   productsPage,
   productUpdate,
-  stock,
+  stockChange,
   wholeProduct,
   type SavedWork,
 } from '@/store/products/productRequests';
@@ -57,5 +57,5 @@ export const products = combineReducers({
     onFailed(productUpdate, (state, _error, sent: SavedWork) => state.filter((work) => work !== sent.work)),
   ),
   updateStatus: createSubmitReducer(SAVES, {}, PRODUCTS_EDIT_FORM_CLEAR),
-  availabilityUpdateStatus: createSubmitReducer(stock),
+  availabilityUpdateStatus: createSubmitReducer(stockChange),
 });
