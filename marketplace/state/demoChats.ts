@@ -16,7 +16,7 @@ const describeDirector = (): Person => {
 };
 const BOT: Person = { id: 9000, type: 'bot', name: 'BOT', isFB: true };
 
-export const SUPPORT: Person = {
+const SUPPORT: Person = {
   id: 9001,
   type: 'admin',
   name: 'Marta Quill',

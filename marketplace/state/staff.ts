@@ -6,7 +6,7 @@ import { DEMO_SHOP, NEW_SHOP } from './shops';
 export const DIRECTOR = 3;
 export const MANAGER = 4;
 export const COURIER = 6;
-export const FLORIST = 7;
+const FLORIST = 7;
 
 export type StaffMember = {
   id: number;

@@ -15,8 +15,6 @@ const repeatable = (request: Request) => ({
   body: request.postData() ?? undefined,
 });
 
-export type RecordedRequest = ReturnType<typeof repeatable>;
-
 /** Opens a page and takes down its requests to these endpoints, in this order, for another page to send. */
 export async function recordRequests({ url, testID, prepare }: OpenedPage, endpoints: string[]) {
   const browser = await chromium.launch(prepareBrowser());

@@ -13,7 +13,7 @@ interface Place {
 const activeOf = ({ routes, index }: State) => routes[index ?? routes.length - 1];
 
 /** The shown tab and screen; nothing outside the tabs. */
-export function findPlace(root: State): Place | undefined {
+function findPlace(root: State): Place | undefined {
   const tab = activeOf(root)?.state && activeOf(activeOf(root).state!);
   if (!tab) return undefined;
   const screen = tab.state ? activeOf(tab.state) : tab;

@@ -85,9 +85,6 @@ export const id: Reader<number | string> = (raw) => {
 export const flag: Reader<boolean> = (raw) =>
   raw == null || raw === '' || isObject(raw) ? undefined : raw === 'true' || Number(raw) === 1;
 
-/** For the few fields where anything but nothing means yes, also the text "0". */
-export const presence: Reader<boolean> = (raw) => Boolean(raw);
-
 /** For an answer that nobody reads, and for what is handed on unread. */
 export const anything: Reader<unknown> = (raw) => raw ?? undefined;
 

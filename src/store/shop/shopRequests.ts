@@ -16,7 +16,7 @@ import {
   SHOP_NAME_UPDATE,
   SHOP_PHONE_AND_NAME_UPDATE,
 } from '@/core/store/actionTypes';
-import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { anything, integer, list, needed, or, record, text } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { geocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { sessionShop } from '@/store/sessionTypes';
@@ -24,7 +24,6 @@ import { branch, shopContent, type AboutShop, type MainData } from '@/store/shop
 
 /** What an update says of the shop as it is now. */
 const shopUpdate = record({ shop: sessionShop, currency: text });
-export type ShopUpdate = Content<typeof shopUpdate>;
 
 export const shopRecord = defineRequest(SHOP_FETCH, shopContent);
 

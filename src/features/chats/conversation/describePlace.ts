@@ -12,7 +12,7 @@ export interface MessagePlace {
   hasDay: boolean;
 }
 
-export const isSameUser = (a?: ChatMessage, b?: ChatMessage) =>
+const isSameUser = (a?: ChatMessage, b?: ChatMessage) =>
   !!a && !!b && a.user?.type === b.user?.type && a.user?.id === b.user?.id;
 
 /** Asked for each row whenever some of them are drawn. */

@@ -1,0 +1,87 @@
+import { readFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+
+import ts from 'typescript';
+
+import { root } from './root.mjs';
+
+const TEST = /\.test\.tsx?$|^(src\/test|e2e|phones|scripts)\//;
+/** They stand in for modules that others import. */
+const STAND_INS = /^src\/(platform\/lightPackages\/|test\/marketplace\.ts)/;
+
+const COMMENTS = /\/\*[^]*?\*\/|^\s*\/\/.*$/gm;
+const EXPORTS = /^export (?:async )?(const|function|class|type|interface|enum) (?:(\w+)|\{([^}]+)\})/gm;
+
+/** Agreed by name with others, so they may wait for readers. */
+const AGREED = new Set(JSON.parse(readFileSync(join(root, 'scripts/agreedExports.json'), 'utf8')));
+
+const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
+const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
+const cache = ts.createModuleResolutionCache(root, (name) => name, options);
+
+/** A file and its twin for another device are one module. */
+const moduleOf = (file) =>
+  relative(root, file)
+    .replaceAll('\\', '/')
+    .replace(/\.(web|ios|android)(?=\.)/, '');
+
+function listImports(code, file) {
+  const own = ts.preProcessFile(code).importedFiles.filter(({ fileName }) => /^(\.|@\/)/.test(fileName));
+  return own.flatMap(({ fileName }) => {
+    const { resolvedModule } = ts.resolveModuleName(fileName, file, options, ts.sys, cache);
+    return resolvedModule ? [moduleOf(resolvedModule.resolvedFileName)] : [];
+  });
+}
+
+const listExports = (code) =>
+  [...code.matchAll(EXPORTS)].flatMap(([, kind, name, unpacked]) =>
+    (name ?? unpacked)
+      .match(/\w+(?=\s*(,|$))/g)
+      .map((one) => ({ name: one, isType: /type|interface/.test(kind) })),
+  );
+
+const files = fileNames.map((file) => {
+  const code = readFileSync(file, 'utf8').replace(COMMENTS, '');
+  return {
+    module: moduleOf(file),
+    words: code.match(/\w+/g) ?? [],
+    imports: listImports(code, file),
+    exports: listExports(code),
+  };
+});
+
+/** Whether a file that imports a module also says a name. */
+function findReaders(readers) {
+  const words = {};
+  for (const { imports, words: said } of readers) {
+    for (const module of imports) said.forEach((word) => (words[module] ??= new Set()).add(word));
+  }
+  return (module, name) => words[module]?.has(name);
+}
+const isReadByTests = findReaders(files.filter(({ module }) => TEST.test(module)));
+const isReadByOthers = findReaders(files.filter(({ module }) => !TEST.test(module)));
+
+/** Tests may read what a file uses itself, and a type may go with what it describes. */
+function isRead({ module, words }, { name, isType }) {
+  if (isReadByOthers(module, name)) return true;
+  if (isReadByTests(module, name) && TEST.test(module)) return true;
+  const isUsedHere = words.indexOf(name) !== words.lastIndexOf(name);
+  return isUsedHere && (isType || isReadByTests(module, name));
+}
+
+const unread = files
+  .filter(({ module }) => !STAND_INS.test(module))
+  .flatMap((file) =>
+    file.exports
+      .filter((one) => !AGREED.has(one.name) && !isRead(file, one))
+      .map(({ name }) => `${file.module}: ${name}`),
+  );
+if (unread.length > 0) {
+  console.log(
+    [
+      'Exported, and read by nobody (names agreed with others stand in scripts/agreedExports.json):',
+      ...unread.sort(),
+    ].join('\n'),
+  );
+  process.exitCode = 1;
+}
