@@ -22,6 +22,8 @@ async function read(page: Page, { arrive, open, shows }: (typeof moments)[number
 
 for (const moment of compared) {
   test(`${moment.name} reads the same from a loosely typed server`, async ({ takeAnotherPhone }) => {
+    // The last moment may have left the server loosely typed.
+    control({ reset: true });
     const usual = await read(await takeAnotherPhone(), moment);
     control({ reset: true });
     control({ dialect: true });

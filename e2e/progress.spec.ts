@@ -112,6 +112,24 @@ test('fee, bonuses and participation hold only once the marketplace has said so'
   await expect(page.getByTestId('bonuses')).toContainText('4%.');
 });
 
+test('of what the marketplace doesn’t know nothing is told', async ({ page }) => {
+  const categories = [{ name: 'Orders', items: [{ name: 'Completed', value: 7 }] }];
+  control({ next: { endpoint: 'progress/statsPerDay/', result: { main: [], categories }, times: 2 } });
+  await openProgress(page);
+  await expect(page.getByTestId('progress_yesterday')).toHaveText(/^Statistics over/);
+  await page.getByTestId('progress_yesterday').click();
+  await expect(page.getByText('Completed', { exact: true })).toBeVisible();
+  await expect(page.getByText('Daily revenue')).toBeHidden();
+  await expect(page.getByText('compared to')).toBeHidden();
+  await page.goBack();
+
+  const bonuses = { currentValue: '5', minValue: null, maxValue: '20' };
+  control({ next: { endpoint: 'progress/salesSettings/', result: { commission: [], bonuses } } });
+  await page.getByTestId('progress_ProgressSalesSettings').click();
+  await expect(page.getByTestId('bonuses')).toContainText('5%.');
+  await expect(page.getByText('Your fee is')).toBeHidden();
+});
+
 test('a florist has no such tab', async ({ page }) => {
   await login(page, 'florist');
   await expect(page.getByTestId('tab_Orders')).toBeVisible();

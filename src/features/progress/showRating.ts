@@ -1,3 +1,2 @@
-/** A rating in its shortest form, "4.80" as 4.8; nothing where there is none yet. */
-export const showRating = (rating: string | number | null | undefined): string =>
-  Number(rating) && Number.isFinite(Number(rating)) ? String(Number(rating)) : '';
+/** A rating in its shortest form; nothing where there is none yet. */
+export const showRating = (rating: number | null | undefined): string => (rating ? String(rating) : '');

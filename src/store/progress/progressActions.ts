@@ -4,7 +4,7 @@ import {
   PROGRESS_RESET_STATS,
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { Outcome } from '@/core/store/types';
+import type { Outcome, RequestAction } from '@/core/store/types';
 import { fetchDirectly } from '@/store/fetchDirectly';
 import {
   bonuses,
@@ -22,18 +22,14 @@ import {
   superstoreUpdate,
 } from '@/store/progress/progressRequests';
 import { getProgressStatsData, getProgressStatsFilterMode } from '@/store/progress/selectors';
-import type {
-  Mark,
-  PeriodStats,
-  ProgressMain,
-  RatingResult,
-  RatingReview,
-  StatsPeriod,
-} from '@/store/progress/types';
+import type { Mark, StatsPeriod } from '@/store/progress/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
 
-type Answered<T> = Promise<Outcome<T> | undefined>;
+/** What a kind of request answers. */
+type Answered<Kind extends (payload: never) => RequestAction> = Promise<
+  ReturnType<Kind> extends RequestAction<infer T> ? Outcome<T> | undefined : never
+>;
 
 /** How many steps of a chart a period has, and how long a step is. */
 const PERIODS: Record<StatsPeriod, { date_count: number; date_format: 'days' | 'weeks' | 'months' }> = {
@@ -46,14 +42,14 @@ const PERIODS: Record<StatsPeriod, { date_count: number; date_format: 'days' | '
 const FIRST_REVIEWS = 10;
 
 /** A shop without a city has no progress yet. */
-export const getMainData = (): AppThunk<Answered<ProgressMain>> => (dispatch, getState) =>
+export const getMainData = (): AppThunk<Answered<typeof overview>> => (dispatch, getState) =>
   getShopAddressCity(getState()) ? dispatch(overview({ endpoint: 'progress/' })) : Promise.resolve(undefined);
 
 export const getSuperstoreData = () => superstore({ endpoint: 'progress/superstore/' });
 
 /** The rating with the newest reviews of all marks. */
 export const getRatingData =
-  (limit = FIRST_REVIEWS): AppThunk<Answered<Partial<RatingResult>>> =>
+  (limit = FIRST_REVIEWS): AppThunk<Answered<typeof ratingOverview>> =>
   (dispatch, getState) =>
     dispatch(ratingOverview.during(fetchDirectly(getState(), 'progress/rating/', { offset: 0, limit })));
 
@@ -62,15 +58,10 @@ export const getRatingDataAdditional = (offset = 0) =>
 
 /** Reviews of one mark; without a limit, as many as the server likes. */
 export const getRatingFeedback =
-  (
-    rating: Mark,
-    offset = 0,
-    limit = 0,
-    shouldRefresh = false,
-  ): AppThunk<Answered<{ items?: RatingReview[] }>> =>
+  (rating: Mark, offset = 0, limit = 0, shouldRefresh = false): AppThunk<Answered<typeof reviewsOfMark>> =>
   (dispatch, getState) => {
     const query = { rating, offset, ...(limit !== 0 && { limit }) };
-    const answer = fetchDirectly<{ items?: RatingReview[] }>(getState(), 'progress/ratingFeedback/', query);
+    const answer = fetchDirectly(getState(), 'progress/ratingFeedback/', query);
     return dispatch(reviewsOfMark.during(answer, { rating, shouldRefresh }));
   };
 
@@ -98,8 +89,8 @@ export const fetchRulesAndStandardsData = () =>
 export const fetchPrevDayStatsData = () => previousDay({ endpoint: 'progress/statsPerDay/' });
 
 /** The chosen period's figures, unless they are here already. */
-export const getStatsData = (): AppThunk<Answered<PeriodStats>> => (dispatch, getState) => {
-  if (getProgressStatsData(getState()).isFetched) return Promise.resolve(undefined);
+export const getStatsData = (): AppThunk<Answered<typeof salesStats>> => (dispatch, getState) => {
+  if (getProgressStatsData(getState())) return Promise.resolve(undefined);
   const mode = getProgressStatsFilterMode(getState());
   return dispatch(salesStats({ endpoint: `progress/salesStats/?${encodeForm(PERIODS[mode])}` }, { mode }));
 };

@@ -15,71 +15,61 @@ import {
   PROGRESS_SALES_OVANTI_UPDATE,
   PROGRESS_SALES_SUPERSTORE_UPDATE,
 } from '@/core/store/actionTypes';
-import { defineRequest } from '@/core/request/defineRequest';
-import type {
-  Mark,
-  PeriodStats,
-  PrevDayStats,
-  ProgressMain,
-  RatingResult,
-  RatingReview,
-  RulesAndStandards,
-  SalesDetails,
-  StatsPeriod,
-  SuperstoreDetails,
+import { defineRequest, hasContent, telling } from '@/core/request/defineRequest';
+import {
+  markReviews,
+  periodStats,
+  prevDayStats,
+  progressMain,
+  ratingResult,
+  rulesAndStandardsLists,
+  salesDetails,
+  superstoreDetails,
+  type Mark,
+  type StatsPeriod,
 } from '@/store/progress/types';
 
 /** An answer may leave out any part of a page, but not all of them. */
-const isPage = (result: unknown) => typeof result === 'object';
+const page = { isWhole: hasContent };
 
-export const overview = defineRequest<ProgressMain>(PROGRESS_FETCH_MAIN, { isWhole: isPage });
-export const rulesAndStandards = defineRequest<RulesAndStandards>(PROGRESS_RULES_STANDARDS_FETCH, {
-  isWhole: isPage,
-});
-export const previousDay = defineRequest<PrevDayStats>(PROGRESS_PREV_DAY_STATS_FETCH, { isWhole: isPage });
+export const overview = defineRequest(PROGRESS_FETCH_MAIN, progressMain, page);
+export const rulesAndStandards = defineRequest(PROGRESS_RULES_STANDARDS_FETCH, rulesAndStandardsLists, page);
+export const previousDay = defineRequest(PROGRESS_PREV_DAY_STATS_FETCH, prevDayStats, page);
 
-export const superstore = defineRequest<Partial<SuperstoreDetails>>(PROGRESS_FETCH_SUPERSTORE, {
+export const superstore = defineRequest(PROGRESS_FETCH_SUPERSTORE, superstoreDetails, {
   about: 'superstore',
-  isWhole: isPage,
+  ...page,
 });
-export const superstoreUpdate = defineRequest<Partial<SuperstoreDetails>>(PROGRESS_SALES_SUPERSTORE_UPDATE);
+export const superstoreUpdate = defineRequest(PROGRESS_SALES_SUPERSTORE_UPDATE, superstoreDetails);
 
-/** Percentages that are no numbers could not be agreed to. */
-const arePercentages = ({ commission, bonuses }: Partial<SalesDetails>) =>
-  [commission, bonuses].every((group) => !group || Number.isFinite(Number(group.currentValue)));
-
-export const salesSettings = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_FETCH, {
+export const salesSettings = defineRequest(PROGRESS_SALES_FETCH, salesDetails, {
   about: 'sales settings',
-  isWhole: arePercentages,
+  isWhole: (settings) => Object.keys(settings).length > 0,
 });
-export const commission = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_COMMISSION_UPDATE);
-export const bonuses = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_BONUS_UPDATE);
-export const ovanti = defineRequest<Partial<SalesDetails>>(PROGRESS_SALES_OVANTI_UPDATE);
+export const commission = defineRequest(PROGRESS_SALES_COMMISSION_UPDATE, salesDetails);
+export const bonuses = defineRequest(PROGRESS_SALES_BONUS_UPDATE, salesDetails);
+export const ovanti = defineRequest(PROGRESS_SALES_OVANTI_UPDATE, salesDetails);
 
-const whileRatingIsOpen = { until: [PROGRESS_CLEAN_RATING_DATA] };
+const ratingPage = { ...page, until: [PROGRESS_CLEAN_RATING_DATA] };
 
 /** The rating with the newest reviews of all marks. */
-export const ratingOverview = defineRequest<Partial<RatingResult>>(PROGRESS_FETCH_RATING, {
+export const ratingOverview = defineRequest(PROGRESS_FETCH_RATING, ratingResult, {
   about: 'rating',
-  isWhole: isPage,
-  ...whileRatingIsOpen,
+  ...ratingPage,
 });
-export const furtherReviews = defineRequest<Partial<RatingResult>>(PROGRESS_FETCH_RATING_ADDITIONAL, {
+export const furtherReviews = defineRequest(PROGRESS_FETCH_RATING_ADDITIONAL, ratingResult, {
   about: 'further reviews',
-  isWhole: isPage,
-  ...whileRatingIsOpen,
+  ...ratingPage,
 });
-export const reviewsOfMark = defineRequest<
-  { items?: RatingReview[] },
-  { rating: Mark; shouldRefresh: boolean }
->(PROGRESS_FETCH_RATING_FEEDBACK, {
+export const reviewsOfMark = defineRequest(PROGRESS_FETCH_RATING_FEEDBACK, markReviews, {
+  meta: telling<{ rating: Mark; shouldRefresh: boolean }>(),
   about: ({ rating }) => `reviews of mark ${rating}`,
-  isWhole: isPage,
-  ...whileRatingIsOpen,
+  ...ratingPage,
 });
 
-export const salesStats = defineRequest<PeriodStats, { mode: StatsPeriod }>(PROGRESS_FETCH_STATS, {
+export const salesStats = defineRequest(PROGRESS_FETCH_STATS, periodStats, {
+  meta: telling<{ mode: StatsPeriod }>(),
   about: 'sales statistics',
-  isWhole: isPage,
+  ...page,
   until: [PROGRESS_RESET_STATS],
 });

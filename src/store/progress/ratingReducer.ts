@@ -6,21 +6,8 @@ import type { Mark, RatingDetails, RatingReview } from '@/store/progress/types';
 
 const NO_RATING: RatingDetails = {
   rating: 0,
-  ratingForCity: 0,
   reviewList: { 0: [], 1: [], 2: [], 3: [], 4: [], 5: [] },
-  reviewRatings: {
-    1: 0,
-    2: 0,
-    3: 0,
-    4: 0,
-    5: 0,
-    count: 0,
-    orders_count_1: 0,
-    orders_count_2: 0,
-    orders_count_3: 0,
-    orders_count_4: 0,
-    orders_count_5: 0,
-  },
+  reviewRatings: {},
 };
 
 /** One review an order, the newest in the place of the first. */

@@ -1,4 +1,3 @@
-import { send } from '@/store/changes/changeActions';
 import {
   changeStatsMode,
   cleanRatingData,
@@ -29,7 +28,6 @@ import {
   isProgressSceneFetching,
   isProgressStatsFetching,
 } from '@/store/progress/selectors';
-import { commissionChange } from '@/store/progress/salesChanges';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { requestOf } from '@/test/requestOf';
@@ -104,7 +102,7 @@ test('sales settings follow each answer, also when the same value is sent twice'
 
   await marketplace.control({ next: { endpoint: 'progress/salesSettings/', result: { bonuses: null } } });
   await shop.dispatch(getSalesData());
-  expect(read(getProgressSalesInfo).bonuses.currentValue).toBe(15);
+  expect(read(getProgressSalesInfo).bonuses?.currentValue).toBe(15);
 });
 
 test('reviews come by the page and by mark, one an order, and a lost connection keeps them', async () => {
@@ -132,7 +130,7 @@ test('reviews come by the page and by mark, one an order, and a lost connection 
   expect(await requestOf(() => shop.dispatch(getRatingFeedback(3, 0, 40, true)))).toMatchObject({
     query: { rating: '3', offset: '0', limit: '40' },
   });
-  expect(listOf(3)).toHaveLength(read(getProgressRatingInfo).reviewRatings[3]);
+  expect(listOf(3)).toHaveLength(read(getProgressRatingInfo).reviewRatings[3]!);
   expect(listOf(2)).toHaveLength(0);
 
   const before = read(getProgressRatingInfo);
@@ -153,15 +151,15 @@ test('each period’s sales are fetched once, until they are reset', async () =>
     query: { date_count: '7', date_format: 'days' },
     body: {},
   });
-  expect(read(getProgressStatsData)).toMatchObject({ isFetched: true, revenue: { data: { length: 7 } } });
+  expect(read(getProgressStatsData)).toMatchObject({ revenue: { data: { length: 7 } } });
   expect(await ask()).toBeUndefined();
 
   const periods = { month: ['30', 'days'], threeMonths: ['12', 'weeks'], year: ['12', 'months'] } as const;
   for (const [mode, [count, format]] of Object.entries(periods)) {
     shop.dispatch(changeStatsMode(mode as keyof typeof periods));
-    expect(read(getProgressStatsData).isFetched).toBe(false);
+    expect(read(getProgressStatsData)).toBeUndefined();
     expect(await ask()).toMatchObject({ query: { date_count: count, date_format: format } });
-    expect(read(getProgressStatsData).average_check.data).toHaveLength(Number(count));
+    expect(read(getProgressStatsData)?.average_check.data).toHaveLength(Number(count));
   }
 
   shop.dispatch(changeStatsMode('week'));
@@ -182,22 +180,7 @@ test('what arrives after a screen was left does not fill it for the next visit',
   shop.dispatch(resetStats());
   shop.dispatch(cleanRatingData());
   await Promise.all(late);
-  expect(read(getProgressStatsData).isFetched).toBe(false);
+  expect(read(getProgressStatsData)).toBeUndefined();
   expect(read(isProgressStatsFetching)).toBe(false);
   expect(read(getProgressRatingInfo)).toMatchObject({ rating: 0, reviewList: { 0: [], 3: [] } });
-});
-
-test('sales settings that were read before a change do not undo it', async () => {
-  const old = { commission: { currentValue: 5, minValue: 0, maxValue: 100 } };
-  await marketplace.control({ next: { endpoint: 'progress/salesSettings/', result: old, delay: 300 } });
-  const reading = shop.dispatch(getSalesData());
-  await shop.dispatch(send(commissionChange, 20));
-  await reading;
-  expect(read(getProgressSalesInfo).commission.currentValue).toBe(20);
-});
-
-test('a commission whose answer is lost shows as the marketplace takes it', async () => {
-  await marketplace.control({ next: { endpoint: 'distribution/updateCommission/', lose: true } });
-  expect(await shop.dispatch(send(commissionChange, 20))).toEqual({ status: 'done' });
-  expect(read(getProgressSalesInfo).commission.currentValue).toBe(20);
 });

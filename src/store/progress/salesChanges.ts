@@ -8,32 +8,29 @@ import {
 import { isProgressSceneFetching } from '@/store/progress/selectors';
 import type { RootState } from '@/store/types';
 
-/** What the shop agrees to pay: the app must not show another percentage than the marketplace takes. */
-const salesSettings = {
+/** What the shop pays and gives: each order is worked out by it. */
+const settings = {
   read: getSalesData,
   isBeingRead: (state: RootState) => isProgressSceneFetching(state, 'sales'),
 };
 
-export const commissionChange = defineChange({
-  name: 'commission',
-  send: updateCommission,
-  mark: (value: number) => value,
-  find: ({ commission }, value) => commission && Number(commission.currentValue) === value,
-  ...salesSettings,
-});
+const definePercentage = (name: 'commission' | 'bonuses', send: typeof updateCommission) =>
+  defineChange({
+    name,
+    send,
+    mark: (value: number) => value,
+    find: ({ [name]: percentage }, value) => (percentage ? percentage.currentValue === value : null),
+    ...settings,
+  });
 
-export const bonusesChange = defineChange({
-  name: 'bonuses',
-  send: updateBonuses,
-  mark: (value: number) => value,
-  find: ({ bonuses }, value) => bonuses && Number(bonuses.currentValue) === value,
-  ...salesSettings,
-});
+export const commissionChange = definePercentage('commission', updateCommission);
+export const bonusesChange = definePercentage('bonuses', updateBonuses);
 
+/** Whether the shop takes part in the marketing programme. */
 export const ovantiChange = defineChange({
-  name: 'Ovanti',
+  name: 'marketing programme',
   send: updateOvanti,
   mark: (isActive: boolean) => isActive,
-  find: ({ ovanti }, isActive) => ovanti && Boolean(ovanti.isActive) === isActive,
-  ...salesSettings,
+  find: ({ ovanti }, isActive) => (ovanti ? ovanti.isActive === isActive : null),
+  ...settings,
 });

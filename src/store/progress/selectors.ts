@@ -23,7 +23,7 @@ export const getProgressPrevDayStatsData = (state: RootState) => state.progress.
 export const isProgressPrevDayStatsFetching = (state: RootState) =>
   state.progress.prevDayStats.fetchStatus.isLoading;
 export const getProgressStatsFilterMode = (state: RootState) => state.progress.stats.details.filterMode;
-/** The figures of the chosen period. */
+/** The figures of the chosen period, once they have been read. */
 export const getProgressStatsData = (state: RootState) =>
   state.progress.stats.details.data[getProgressStatsFilterMode(state)];
 export const isProgressStatsFetching = (state: RootState) => state.progress.stats.fetchStatus.isLoading;

@@ -35,7 +35,7 @@ export function ProgressCommonTab() {
   const hasPartnerProgramme = useAppSelector(isRussiaCountry);
   return (
     <Loaded isFlush isKnown={isKnown} {...useLoading(getMainData())}>
-      <NewsFeed news={news ?? []} />
+      <NewsFeed news={news} />
       <View style={styles.tiles}>
         <ProgressNavTile
           title={t('progress.common_nav.rating')}

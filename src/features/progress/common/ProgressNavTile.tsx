@@ -11,7 +11,7 @@ interface Props {
   title: string;
   text?: string;
   /** Draws the tile that leads to the rating, with the rating on it. */
-  rating?: string | number | null;
+  rating?: number | null;
   onPress: () => void;
   testID?: string;
 }

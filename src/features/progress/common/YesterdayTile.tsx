@@ -6,7 +6,7 @@ import { yesterdayText } from '@/core/time/time';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { fetchPrevDayStatsData } from '@/store/progress/progressActions';
-import { getProgressPrevDayStatsData, isProgressSceneKnown } from '@/store/progress/selectors';
+import { getProgressPrevDayStatsData } from '@/store/progress/selectors';
 import { useLoading } from '@/store/useLoading';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/pictures/Picture';
@@ -23,8 +23,8 @@ const LONG_SUM = 9;
 export function YesterdayTile() {
   const { navigate } = useAppNavigation();
   const { main } = useAppSelector(getProgressPrevDayStatsData);
-  const isKnown = useAppSelector((state) => isProgressSceneKnown(state, 'prevDayStats'));
-  const sum = formatPrice(main?.sum, main?.currency) ?? '';
+  const sum = formatPrice(main.sum, main.currency);
+  const change = showChange(main.diff);
   // The page itself tells when they can't be had.
   useLoading(fetchPrevDayStatsData());
   return (
@@ -42,21 +42,21 @@ export function YesterdayTile() {
         />
       </Picture>
       <View>
-        {isKnown && main && (
-          <>
-            <Text
-              bold
-              kind={sum.length > LONG_SUM ? 'd2' : 'h3'}
-              color={colors.white}
-              numberOfLines={1}
-              adjustsFontSizeToFit
-            >
-              {sum}
-            </Text>
-            <Text kind="d3" bold color={colors.white} style={styles.change}>
-              {`${showChange(main.diff)}%`}
-            </Text>
-          </>
+        {!!sum && (
+          <Text
+            bold
+            kind={sum.length > LONG_SUM ? 'd2' : 'h3'}
+            color={colors.white}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
+            {sum}
+          </Text>
+        )}
+        {!!change && (
+          <Text kind="d3" bold color={colors.white} style={styles.change}>
+            {`${change}%`}
+          </Text>
         )}
         <Text kind="d3" bold color={colors.white}>
           {t('progress.stats_for_date', { date: yesterdayText() })}

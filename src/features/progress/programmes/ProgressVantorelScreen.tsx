@@ -33,19 +33,21 @@ export function ProgressVantorelScreen() {
           <Text kind="h1" role="heading">
             {t('progress.main_nav_superstore')}
           </Text>
-          <Text
-            kind="d2"
-            bold
-            color={isSuperStoreCompleted ? colors.greenText : colors.quietText}
-            style={[styles.state, isSuperStoreCompleted && styles.reached]}
-          >
-            {t(
-              isSuperStoreCompleted
-                ? 'progress.vantorel.current_status_reached'
-                : 'progress.vantorel.current_status_not_reached',
-            )}
-          </Text>
-          <Text color={colors.quietText}>{texts?.main?.title}</Text>
+          {isSuperStoreCompleted !== undefined && (
+            <Text
+              kind="d2"
+              bold
+              color={isSuperStoreCompleted ? colors.greenText : colors.quietText}
+              style={[styles.state, isSuperStoreCompleted && styles.reached]}
+            >
+              {t(
+                isSuperStoreCompleted
+                  ? 'progress.vantorel.current_status_reached'
+                  : 'progress.vantorel.current_status_not_reached',
+              )}
+            </Text>
+          )}
+          <Text color={colors.quietText}>{texts.main.title}</Text>
           <Text>
             {t('progress.vantorel.oferta_text')}{' '}
             <InlineLink onPress={() => void links.open(offer)} testID="link_offer">
@@ -59,9 +61,9 @@ export function ProgressVantorelScreen() {
             {t('progress.vantorel.penalty_btn')}
           </TextLink>
           <Text color={colors.quietText} style={styles.heading}>
-            {texts?.stats?.title}
+            {texts.stats.title}
           </Text>
-          {requirements?.map((requirement, index) => (
+          {requirements.map((requirement, index) => (
             <Requirement key={index} {...requirement} />
           ))}
         </Loaded>
@@ -86,10 +88,7 @@ const Requirement = ({ title, desc, value, percentage, mainColor, infoText }: Pr
         </Text>
         <View style={styles.track}>
           <View
-            style={[
-              styles.bar,
-              { width: `${Math.min(100, Number(percentage) || 0)}%`, backgroundColor: mainColor },
-            ]}
+            style={[styles.bar, { width: `${Math.min(100, percentage)}%`, backgroundColor: mainColor }]}
           />
         </View>
       </View>

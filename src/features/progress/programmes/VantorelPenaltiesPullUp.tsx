@@ -20,9 +20,9 @@ export function VantorelPenaltiesPullUp() {
       onSubmit={(hide) => void hide()}
     >
       <PullUp.Page title={t('progress.main_nav_superstore')}>
-        <Text color={colors.quietText}>{texts?.main?.title}</Text>
-        <Text bold>{texts?.penalty?.title}</Text>
-        {texts?.penalty?.items?.map((item, index) => (
+        <Text color={colors.quietText}>{texts.main.title}</Text>
+        <Text bold>{texts.penalty.title}</Text>
+        {texts.penalty.items.map((item, index) => (
           <View key={index} style={styles.row}>
             <Text style={styles.bullet}>•</Text>
             <Text style={styles.text}>{item}</Text>

@@ -24,9 +24,9 @@ interface Props {
 /** The shop's rating beside its city's, and how many reviews of each mark there are. */
 export function RatingHeader({ mark, onChoose }: Props) {
   const { rating, ratingForCity, reviewList, reviewRatings } = useAppSelector(getProgressRatingInfo);
+  const { count } = reviewRatings;
   const shown = showRating(rating);
-  const countOf = (key: Mark | 'count') =>
-    Number.isFinite(Number(reviewRatings[key])) ? Number(reviewRatings[key]) : 0;
+  const countOf = (value: Mark) => reviewRatings[value] ?? 0;
   const star = (color: string) => <FontAwesome name="star" size={rem(0.8)} color={color} />;
   return (
     <View>
@@ -50,7 +50,7 @@ export function RatingHeader({ mark, onChoose }: Props) {
       {reviewList[0].length > 0 && (
         <>
           <View style={[styles.block, styles.marks]}>
-            <Text bold>{t('progress.rating.all_reviews', { rating: showFigure(reviewRatings.count) })}</Text>
+            {count !== undefined && <Text bold>{t('progress.rating.all_reviews', { rating: count })}</Text>}
             {MARKS.map((value) => (
               <BarRow
                 key={value}
@@ -62,7 +62,7 @@ export function RatingHeader({ mark, onChoose }: Props) {
                   </>
                 }
                 count={countOf(value)}
-                total={countOf('count')}
+                total={count ?? 0}
               />
             ))}
           </View>
@@ -72,7 +72,7 @@ export function RatingHeader({ mark, onChoose }: Props) {
               {
                 value: 0 as Mark | 0,
                 title: t('progress.rating.filter_all'),
-                count: countOf('count'),
+                count,
               },
               ...MARKS.map((value) => ({
                 value,

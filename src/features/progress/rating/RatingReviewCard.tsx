@@ -58,13 +58,7 @@ export function RatingReviewCard({ review, place }: Props) {
             PARTS.map(
               ([part, label]) =>
                 !!review[part] && (
-                  <StarsRow
-                    key={part}
-                    green
-                    rating={Number(review[part])}
-                    text={t(label)}
-                    textLayout={styles.part}
-                  />
+                  <StarsRow key={part} green rating={review[part]} text={t(label)} textLayout={styles.part} />
                 ),
             )
           )}

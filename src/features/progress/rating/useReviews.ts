@@ -60,7 +60,7 @@ export function useReviews() {
   });
 
   const { isLoading, failed } = reading;
-  const total = mark ? reviewRatings[`orders_count_${mark}`] : reviewRatings.count;
+  const total = (mark ? reviewRatings[`orders_count_${mark}`] : reviewRatings.count) ?? 0;
   return {
     mark,
     choose,

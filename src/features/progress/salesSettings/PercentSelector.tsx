@@ -1,8 +1,12 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import type { commissionChange } from '@/store/progress/salesChanges';
 import type { Percentage } from '@/store/progress/types';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -20,36 +24,38 @@ interface Props extends Percentage {
   exampleString?: string;
   hideSelectors?: boolean;
   isEditDisabled: boolean;
-  /** Resolves with whether the value has been taken. */
-  onSubmit: (value: number) => Promise<boolean>;
+  change: typeof commissionChange;
   testID: string;
 }
 
 /** A percentage that the shop has agreed to, and the way to another one. */
 export function PercentSelector(props: Props) {
   const { currentValue, minValue, maxValue, isEditDisabled, exampleString, testID } = props;
-  const [value, setValue] = useState(Number(currentValue));
+  const [value, setValue] = useState(currentValue);
   const [known, setKnown] = useState(currentValue);
   const [isFilled, setFilled] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const { isBusy, send } = useSending(props.change, {
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
+      // What was refused can be sent again.
+      if (ending.status !== 'done') setFilled(true);
+      tellEnding(ending);
+    },
+  });
   if (known !== currentValue) {
     setKnown(currentValue);
-    setValue(Number(currentValue));
+    setValue(currentValue);
   }
 
   const step = (by: number) => {
     setValue(value + by);
     setFilled(true);
   };
-  const apply = async () => {
+  const apply = () => {
     setFilled(false);
-    setSending(true);
-    const isTaken = await props.onSubmit(value);
-    setSending(false);
-    // What was refused can be sent again.
-    if (!isTaken) setFilled(true);
+    void send(value);
   };
-  const isLocked = isEditDisabled || isSending;
+  const isLocked = isEditDisabled || isBusy;
   return (
     <Card title={props.title} testID={testID}>
       <Text>
@@ -98,8 +104,8 @@ export function PercentSelector(props: Props) {
             size="S"
             disabled={!isFilled || isEditDisabled}
             disabledColor={colors.disabledGround}
-            loading={isSending}
-            onPress={() => void apply()}
+            loading={isBusy}
+            onPress={apply}
             layout={styles.apply}
             testID={`${testID}_apply`}
           />

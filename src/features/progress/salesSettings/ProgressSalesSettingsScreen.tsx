@@ -1,13 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { tellEnding } from '@/store/changes/changeActions';
-import type { Change } from '@/store/changes/defineChange';
 import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import { getSalesData } from '@/store/progress/progressActions';
 import { bonusesChange, commissionChange, ovantiChange } from '@/store/progress/salesChanges';
 import { getProgressSalesInfo, isProgressSceneKnown } from '@/store/progress/selectors';
+import type { SalesDetails } from '@/store/progress/types';
 import { isBYCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { TextLink } from '@/ui/buttons/TextLink';
@@ -26,6 +27,7 @@ import { PercentSelector } from './PercentSelector';
 /** What the shop pays the marketplace, and what it gives its customers. */
 export function ProgressSalesSettingsScreen() {
   const isKnown = useAppSelector((state) => isProgressSceneKnown(state, 'sales'));
+  const { ovanti } = useAppSelector(getProgressSalesInfo);
   const loading = useLoading(getSalesData());
   return (
     <Screen edges={['bottom']}>
@@ -34,7 +36,7 @@ export function ProgressSalesSettingsScreen() {
           <Text kind="h1" role="heading">
             {t('progress.salesSettings.main_title')}
           </Text>
-          <OvantiSwitch />
+          {ovanti && <OvantiSwitch {...ovanti} />}
           <Percentages />
         </Loaded>
       </ScrollView>
@@ -43,21 +45,13 @@ export function ProgressSalesSettingsScreen() {
   );
 }
 
-/** Sends what was agreed to, and resolves with whether the marketplace has taken it. */
-function useSaving<Sent, Mark, Found, Note, Result>(change: Change<Sent, Mark, Found, Note, Result>) {
-  const { send } = useSending(change);
-  return async (value: Sent) => {
-    const ending = await send(value);
-    if (ending) tellEnding(ending);
-    return ending?.status === 'done';
-  };
-}
-
 /** Whether the shop takes part, as the marketplace last said: nothing moves before its answer. */
-function OvantiSwitch() {
+function OvantiSwitch({ isActive, isSwitchDisabled }: NonNullable<SalesDetails['ovanti']>) {
   const { show } = usePullUp();
-  const save = useSaving(ovantiChange);
-  const { ovanti } = useAppSelector(getProgressSalesInfo);
+  const { isBusy, send } = useSending(ovantiChange, {
+    isOpen: useNavigation().isFocused,
+    onEnd: tellEnding,
+  });
   return (
     <View style={styles.ovanti}>
       <View style={styles.row}>
@@ -67,9 +61,9 @@ function OvantiSwitch() {
         </Text>
         <ToggleSwitch
           isPatient
-          checked={ovanti.isActive}
-          disabled={ovanti.isSwitchDisabled}
-          onPress={save}
+          checked={isActive}
+          disabled={isSwitchDisabled || isBusy}
+          onPress={send}
           label="Ovanti"
           testID="switch_ovanti"
         />
@@ -83,41 +77,44 @@ function OvantiSwitch() {
 }
 
 function Percentages() {
-  const saveCommission = useSaving(commissionChange);
-  const saveBonuses = useSaving(bonusesChange);
   const { ovanti, commission, bonuses } = useAppSelector(getProgressSalesInfo);
+  const isLocked = !!ovanti?.isSwitchDisabled;
   const isRussian = useAppSelector(isRussiaCountry);
   const isBelarusian = useAppSelector(isBYCountry);
   return (
     <>
-      <PercentSelector
-        {...commission}
-        title={t('progress.salesSettings.commission_title')}
-        subtitle={t('progress.salesSettings.commission_desc')}
-        secondaryText={ovanti.isActive ? t('progress.salesSettings.commission_secondary') : undefined}
-        hideSelectors={!ovanti.isActive}
-        isEditDisabled={ovanti.isSwitchDisabled}
-        onSubmit={saveCommission}
-        testID="commission"
-      />
-      <PercentSelector
-        {...bonuses}
-        title={t('progress.salesSettings.bonuses_title')}
-        {...(isRussian || isBelarusian
-          ? {
-              subtitle: t('progress.salessettings.bonuses_desc_1_part_1'),
-              subtitleExtra: t('progress.salessettings.bonuses_desc_1_part_2'),
-              secondaryText: t('progress.salessettings.bonuses_desc_2'),
-              exampleString: bonusExample(isRussian ? 'RUB' : 'BYN'),
-            }
-          : {
-              subtitle: t('progress.salesSettings.bonuses_desc'),
-              secondaryText: t('progress.salesSettings.bonuses_secondary'),
-            })}
-        isEditDisabled={ovanti.isSwitchDisabled}
-        onSubmit={saveBonuses}
-        testID="bonuses"
-      />
+      {commission && (
+        <PercentSelector
+          {...commission}
+          title={t('progress.salesSettings.commission_title')}
+          subtitle={t('progress.salesSettings.commission_desc')}
+          secondaryText={ovanti?.isActive ? t('progress.salesSettings.commission_secondary') : undefined}
+          hideSelectors={!ovanti?.isActive}
+          isEditDisabled={isLocked}
+          change={commissionChange}
+          testID="commission"
+        />
+      )}
+      {bonuses && (
+        <PercentSelector
+          {...bonuses}
+          title={t('progress.salesSettings.bonuses_title')}
+          {...(isRussian || isBelarusian
+            ? {
+                subtitle: t('progress.salessettings.bonuses_desc_1_part_1'),
+                subtitleExtra: t('progress.salessettings.bonuses_desc_1_part_2'),
+                secondaryText: t('progress.salessettings.bonuses_desc_2'),
+                exampleString: bonusExample(isRussian ? 'RUB' : 'BYN'),
+              }
+            : {
+                subtitle: t('progress.salesSettings.bonuses_desc'),
+                secondaryText: t('progress.salesSettings.bonuses_secondary'),
+              })}
+          isEditDisabled={isLocked}
+          change={bonusesChange}
+          testID="bonuses"
+        />
+      )}
     </>
   );
 }

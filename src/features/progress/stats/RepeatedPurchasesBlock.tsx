@@ -15,10 +15,10 @@ import { showFigure } from '../showFigure';
 export function RepeatedPurchasesBlock({ stats }: { stats: PeriodStats }) {
   const currency = useAppSelector(getUserCurrency);
   const { count, revenue, conversion } = stats.repeated_purchases;
-  const rows: [TextNameIn<'progress.statsTab.repeated_purchases'>, string | number | undefined][] = [
+  const rows: [TextNameIn<'progress.statsTab.repeated_purchases'>, string | undefined][] = [
     ['count', count],
     ['revenue', formatPrice(revenue, currency)],
-    ['conversion', `${showFigure(conversion)}%`],
+    ['conversion', conversion && `${conversion}%`],
   ];
   return (
     <View>

@@ -14,8 +14,6 @@ import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-import { showFigure } from '../showFigure';
-
 /** Which series is drawn: what came in, or what an order was worth. */
 const MODES = { revenue: 'revenue', cheque: 'average_check' } as const;
 type Mode = keyof typeof MODES;
@@ -32,7 +30,7 @@ export function SalesBlock({ stats }: { stats: PeriodStats }) {
   const series = stats[MODES[mode]];
   const selected = chosen.series === series ? chosen.index : -1;
   const point = series.data[selected];
-  const priceOf = (value: string | number) => formatPrice(value, currency) ?? '';
+  const priceOf = (value: number) => formatPrice(value, currency) ?? '';
   return (
     <Card isFlush>
       <View style={styles.head}>
@@ -59,20 +57,22 @@ export function SalesBlock({ stats }: { stats: PeriodStats }) {
           </>
         )}
       </View>
-      <View style={styles.chart}>
-        <LineChart
-          points={series.data.map(({ value, short_date: label, full_date: day }) => ({
-            value: Number.isFinite(Number(value)) ? Number(value) : 0,
-            label,
-            name: `${day}: ${priceOf(value)}`,
-          }))}
-          selected={selected}
-          onPress={(index) => choose({ series, index: index === selected ? -1 : index })}
-          formatValue={priceOf}
-          label={titleOf(mode)}
-          testID="stats_chart"
-        />
-      </View>
+      {series.data.length > 0 && (
+        <View style={styles.chart}>
+          <LineChart
+            points={series.data.map(({ value, short_date: label, full_date: day }) => ({
+              value,
+              label,
+              name: `${day}: ${priceOf(value)}`,
+            }))}
+            selected={selected}
+            onPress={(index) => choose({ series, index: index === selected ? -1 : index })}
+            formatValue={priceOf}
+            label={titleOf(mode)}
+            testID="stats_chart"
+          />
+        </View>
+      )}
     </Card>
   );
 }
@@ -80,7 +80,7 @@ export function SalesBlock({ stats }: { stats: PeriodStats }) {
 /** How much more or less it was than in the time before. */
 function Comparison(props: StatsSeries['comparison'] & { currency: string }) {
   const { is_available: isAvailable, is_positive: isUp, value, percentage, period, currency } = props;
-  if (!isAvailable) {
+  if (!isAvailable || !value || !percentage) {
     return (
       <Text kind="d2" color={colors.quietText}>
         {t('progress.statsTab.sales.emptyData')}
@@ -94,7 +94,7 @@ function Comparison(props: StatsSeries['comparison'] & { currency: string }) {
       {!isSame && (
         <MaterialIcons name={isUp ? 'arrow-upward' : 'arrow-downward'} size={rem(0.87)} color={color} />
       )}
-      {`${isSame ? '' : ' '}${formatPrice(value, currency) ?? ''} (${showFigure(percentage)} %) ${period}`}
+      {`${isSame ? '' : ' '}${formatPrice(value, currency) ?? ''} (${percentage} %) ${period}`}
     </Text>
   );
 }

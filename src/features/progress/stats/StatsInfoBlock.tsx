@@ -11,13 +11,13 @@ import { HintTooltip } from '@/ui/windows/HintTooltip';
 
 import { showFigure } from '../showFigure';
 
-type Cell = [title: string, value: number];
+type Cell = [title: string, value: string | undefined];
 
 interface Props {
   title: string;
   hint: string;
-  /** A percentage at the end of the title's line; 0 as a number is none. */
-  share?: string | number;
+  /** A percentage at the end of the title's line. */
+  share?: string;
   large: Cell[];
   small: Cell[];
   testID: string;
@@ -42,7 +42,7 @@ function StatsInfoBlock({ title, hint, share, large, small, testID }: Props) {
           </Text>
           <MaterialIcons name="info-outline" size={rem(1.25)} color={colors.quietIcon} />
         </Touchable>
-        {!!share && <Text kind="h3">{showFigure(share)}%</Text>}
+        {!!share && <Text kind="h3">{share}%</Text>}
       </View>
       <Cells cells={large} />
       <Cells cells={small} />

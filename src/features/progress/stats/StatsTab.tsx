@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -13,7 +13,6 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 import { useLasting } from '@/ui/time/useLasting';
 
-import { completeStats } from './completeStats';
 import { ClientsBlock, ConversionBlock } from './StatsInfoBlock';
 import { RepeatedPurchasesBlock } from './RepeatedPurchasesBlock';
 import { SalesBlock } from './SalesBlock';
@@ -34,9 +33,8 @@ export function StatsTab() {
 
   // The figures of the last period keep their places, faded, until the new ones have come.
   const [shown, setShown] = useState(answer);
-  if (answer.isFetched && answer !== shown) setShown(answer);
-  const stats = useMemo(() => completeStats(shown), [shown]);
-  const isOutdated = useLasting(isLoading && !answer.isFetched, PATIENCE);
+  if (answer && answer !== shown) setShown(answer);
+  const isOutdated = useLasting(isLoading && !answer, PATIENCE);
 
   return (
     <>
@@ -49,13 +47,13 @@ export function StatsTab() {
       />
       {hasFailed ? (
         <FailedLoad onRetry={retry} />
-      ) : shown.isFetched ? (
+      ) : shown ? (
         <View style={[styles.blocks, isOutdated && styles.outdated]}>
-          <StatsTotals stats={stats} />
-          <SalesBlock stats={stats} />
-          <ConversionBlock stats={stats} />
-          <ClientsBlock stats={stats} />
-          <RepeatedPurchasesBlock stats={stats} />
+          <StatsTotals stats={shown} />
+          <SalesBlock stats={shown} />
+          <ConversionBlock stats={shown} />
+          <ClientsBlock stats={shown} />
+          <RepeatedPurchasesBlock stats={shown} />
         </View>
       ) : (
         <DotsLoader layout={styles.loader} />

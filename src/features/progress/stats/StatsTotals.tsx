@@ -14,7 +14,7 @@ import { showFigure } from '../showFigure';
 /** The period in four figures. */
 export function StatsTotals({ stats }: { stats: PeriodStats }) {
   const currency = useAppSelector(getUserCurrency);
-  const cells: [TextNameIn<'progress.statsTab.header'>, string | number | undefined][] = [
+  const cells: [TextNameIn<'progress.statsTab.header'>, string | undefined][] = [
     ['revenue', formatPrice(stats.revenue.value, currency)],
     ['averageMark', stats.average_mark],
     ['completedOrders', stats.completed_orders_count],

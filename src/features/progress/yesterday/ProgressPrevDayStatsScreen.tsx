@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { fetchPrevDayStatsData } from '@/store/progress/progressActions';
 import { getProgressPrevDayStatsData, isProgressSceneKnown } from '@/store/progress/selectors';
+import type { PrevDayStats } from '@/store/progress/types';
 import { useLoading } from '@/store/useLoading';
 import { HeaderBackButton } from '@/ui/buttons/HeaderBackButton';
 import { Screen } from '@/ui/screens/Screen';
@@ -30,30 +31,14 @@ export function ProgressPrevDayStatsScreen() {
       <StatusBar barStyle="light-content" />
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded isKnown={isKnown} {...loading}>
-          {main && (
-            <View>
-              <Text kind="d3" color={GREY} style={styles.day}>
-                {t('progress.prevDayStats.day_before') + main.day}
-              </Text>
-              <View style={styles.row}>
-                <Text kind="h1" color={colors.white} style={styles.fill}>
-                  {t('progress.prevDayStats.money_for')}
-                </Text>
-                <RocketPicture width={rem(3)} />
-              </View>
-              <Price bold value={main.sum} currency={main.currency} layout={styles.sum} />
-              <Text bold color={main.diff.isPositive ? LIT_GREEN : colors.negative}>
-                {showChange(main.diff) + t('progress.prevDayStats.different')}
-              </Text>
-            </View>
-          )}
-          {categories?.map(({ name, items }, place) => (
+          {main.sum && <Revenue {...main} />}
+          {categories.map(({ name, items }, place) => (
             <View key={place} style={styles.category}>
               <Text kind="h3" role="heading" color={colors.white}>
                 {name}
               </Text>
               <View style={styles.cells}>
-                {items?.map((item, index) => (
+                {items.map((item, index) => (
                   <View key={index} style={styles.cell}>
                     <Text kind="d2" color={GREY}>
                       {item.name}
@@ -69,6 +54,31 @@ export function ProgressPrevDayStatsScreen() {
         </Loaded>
       </ScrollView>
     </Screen>
+  );
+}
+
+function Revenue({ day, sum, currency, diff }: PrevDayStats['main']) {
+  const change = showChange(diff);
+  return (
+    <View>
+      {!!day && (
+        <Text kind="d3" color={GREY} style={styles.day}>
+          {t('progress.prevDayStats.day_before') + day}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <Text kind="h1" color={colors.white} style={styles.fill}>
+          {t('progress.prevDayStats.money_for')}
+        </Text>
+        <RocketPicture width={rem(3)} />
+      </View>
+      <Price bold value={sum} currency={currency} layout={styles.sum} />
+      {!!change && (
+        <Text bold color={diff.isPositive ? LIT_GREEN : colors.negative}>
+          {change + t('progress.prevDayStats.different')}
+        </Text>
+      )}
+    </View>
   );
 }
 

@@ -1,7 +1,5 @@
-import type { PrevDayStats } from '@/store/progress/types';
+import type { DayChange } from '@/store/progress/types';
 
-import { showFigure } from '../showFigure';
-
-/** The change against the day before with its sign; no change at all counts as a plus. */
-export const showChange = ({ isPositive, value }: PrevDayStats['main']['diff']) =>
-  `${isPositive || Number(value) === 0 ? '+' : '-'}${showFigure(value)}`;
+/** The change against the day before with its sign, where it is known; no change at all counts as a plus. */
+export const showChange = ({ isPositive, value }: DayChange): string | undefined =>
+  value && `${isPositive || Number(value) === 0 ? '+' : '-'}${value}`;
