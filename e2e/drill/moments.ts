@@ -64,6 +64,11 @@ async function openMerch(page: Page) {
   await page.getByTestId('merch_order_317').waitFor();
 }
 
+const openHours = async (page: Page) => {
+  await openMenu(page);
+  await page.getByTestId('menu_schedule').click();
+};
+
 /** Every way to a screen that loads something. A new screen adds its own. */
 export const moments: Moment[] = [
   {
@@ -199,12 +204,27 @@ export const moments: Moment[] = [
     name: 'the exceptions from the opening hours',
     isInPlace: true,
     endpoints: ['shop/getScheduleExclude/'],
-    arrive: async (page) => {
-      await openMenu(page);
-      await page.getByTestId('menu_schedule').click();
-    },
+    arrive: openHours,
     open: (page) => page.getByTestId('tab_schedule_exceptions').click(),
     shows: (page) => page.getByTestId('exclusion_34'),
+  },
+  {
+    name: 'the editor of the week',
+    endpoints: ['shop/getScheduleWeek/'],
+    arrive: openHours,
+    open: (page) => page.getByTestId('btn_schedule_edit').click(),
+    shows: (page) => page.getByTestId('period_2'),
+  },
+  {
+    name: 'an exception from the opening hours',
+    endpoints: ['shop/getScheduleExclude/'],
+    arrive: async (page) => {
+      await openHours(page);
+      await page.getByTestId('tab_schedule_exceptions').click();
+      await page.getByTestId('exclusion_34').waitFor();
+    },
+    open: (page) => page.getByTestId('exclusion_34').click(),
+    shows: (page) => page.getByTestId('input_exclusion_reason'),
   },
   {
     name: 'the catalogue',

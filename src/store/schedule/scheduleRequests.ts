@@ -7,7 +7,7 @@ import {
   SCHEDULE_UPDATE,
 } from '@/core/store/actionTypes';
 import { anything } from '@/core/answers/readers';
-import { defineRequest, telling } from '@/core/request/defineRequest';
+import { defineRequest, hasContent, telling } from '@/core/request/defineRequest';
 import { exclusionsAnswer, weekAnswer, type ScheduleExclusion } from '@/store/schedule/types';
 
 export const week = defineRequest(SCHEDULE_FETCH, weekAnswer, { about: 'opening hours' });
@@ -15,6 +15,7 @@ export const weekUpdate = defineRequest(SCHEDULE_UPDATE, weekAnswer);
 
 export const exclusions = defineRequest(SCHEDULE_EXCLUSION_FETCH, exclusionsAnswer, {
   about: 'exclusions of the opening hours',
+  isWhole: hasContent,
 });
 export const newExclusion = defineRequest(SCHEDULE_EXCLUSION_ADD, exclusionsAnswer);
 export const exclusionUpdate = defineRequest(SCHEDULE_EXCLUSION_UPDATE, exclusionsAnswer);

@@ -36,20 +36,18 @@ export function OfficePicker({ offices, place, onPick }: Props) {
 
   const markers = useMemo(
     () =>
-      offices.map(({ department_code: id, department_street_short: title, lat, lng }) => ({
-        id,
-        title,
-        latitude: Number(lat),
-        longitude: Number(lng),
-        scale: id === pickedCode ? PICKED_SCALE : 1,
-      })),
+      offices.flatMap(({ department_code: id, department_street_short: title, lat, lng }) =>
+        lat === undefined || lng === undefined
+          ? []
+          : [{ id, title, latitude: lat, longitude: lng, scale: id === pickedCode ? PICKED_SCALE : 1 }],
+      ),
     [offices, pickedCode],
   );
   const pick = (code: string) => {
-    const marker = markers.find(({ id }) => id === code);
-    if (!marker) return;
     setPickedCode(code);
-    map.current?.moveTo({ latitude: marker.latitude, longitude: marker.longitude, zoom: STREETS });
+    const marker = markers.find(({ id }) => id === code);
+    if (marker)
+      map.current?.moveTo({ latitude: marker.latitude, longitude: marker.longitude, zoom: STREETS });
   };
   const [first] = markers;
   return (
@@ -59,8 +57,8 @@ export function OfficePicker({ offices, place, onPick }: Props) {
           ref={map}
           provider="yandex"
           initialCamera={{
-            latitude: Number(place.geo_lat || first?.latitude || 0),
-            longitude: Number(place.geo_lon || first?.longitude || 0),
+            latitude: place.geo_lat ?? first?.latitude ?? 0,
+            longitude: place.geo_lon ?? first?.longitude ?? 0,
             zoom: TOWN,
           }}
           markers={markers}
