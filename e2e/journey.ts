@@ -40,6 +40,8 @@ interface Fixtures {
   errors: Error[];
   /** Opens the page of one more phone, for somebody else of the shop. */
   takeAnotherPhone: () => Promise<Page>;
+  /** Opens the app once more in the same browser. */
+  openTab: () => Promise<Page>;
 }
 
 /**
@@ -75,6 +77,13 @@ export const test = base.extend<Fixtures, { origins: Origins }>({
     await prepare(page, origins, errors);
     await run(page);
   },
+  openTab: async ({ context, origins, errors }, run) =>
+    run(async () => {
+      const tab = await context.newPage();
+      await prepare(tab, origins, errors);
+      await tab.goto('/');
+      return tab;
+    }),
   takeAnotherPhone: async ({ browser, origins, errors }, run) => {
     const phones: BrowserContext[] = [];
     await run(async () => {

@@ -105,6 +105,22 @@ test('an add-on item goes from its photo into the catalogue', async ({ page }) =
   ]);
 });
 
+test('an item keeps its photo when another tab has looked at it and was closed', async ({
+  page,
+  openTab,
+}) => {
+  await openCardForm(page);
+  const other = await openTab();
+  await other.getByTestId('tab_ProductsCommon').click();
+  await row(other, 'Greeting card').click();
+  await expect(other.getByLabel('Item name*')).toHaveValue('Greeting card');
+  await other.close();
+  await page.getByLabel('Price*').fill('3');
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Item saved and submitted for moderation')).toBeVisible();
+  expect(asked(CREATION)).toMatchObject([{ files: ['0'] }]);
+});
+
 test('a refused item stays as it was typed, also after the user has gone on', async ({ page }) => {
   await openCardForm(page);
   await page.getByLabel('Price*').fill('3');

@@ -32,7 +32,7 @@ const metrics = initialWindowMetrics ?? {
 
 /** The screens, and what lies over all of them or works behind them. */
 export function RootNavigatorHost() {
-  const { ChangeFollower, DevOverlayButton } = useLaterParts() ?? {};
+  const { ChangeFollower, DevOverlayButton, TabFollower } = useLaterParts() ?? {};
   return (
     <View style={styles.window}>
       <SafeAreaProvider initialMetrics={metrics}>
@@ -57,6 +57,7 @@ export function RootNavigatorHost() {
               <DeprecatedVersionOverlay />
               <OfflineOverlay />
               {ChangeFollower && <ChangeFollower />}
+              {TabFollower && <TabFollower />}
               {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
               <WindowLayer />
               <DialogLayer />

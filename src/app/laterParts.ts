@@ -1,4 +1,5 @@
 /** What the start does without. A browser has it as one file: what two files share would be loaded at the start. */
 export { ChangeFollower } from '@/app/session/ChangeFollower';
+export { TabFollower } from '@/app/session/TabFollower';
 export { DevOverlayButton } from '@/app/developer/DevOverlayButton';
 export { screens } from '@/app/navigation/screens';

@@ -25,7 +25,6 @@ jest.mock('@/platform/secureStorage', () => {
   const items = new Map<string, string>();
   return {
     secureStorage: {
-      isAvailable: true,
       getItem: jest.fn(async (key: string) => items.get(key) ?? null),
       setItem: jest.fn(async (key: string, value: string) => void items.set(key, value)),
       removeItem: jest.fn(async (key: string) => void items.delete(key)),

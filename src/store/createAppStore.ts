@@ -26,6 +26,7 @@ import { persistedStorage } from '@/store/persistedStorage';
 import { getAPIConfig } from '@/store/setting/selectors';
 import { getShopBranchID } from '@/store/shop/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
+import { withoutPhotos } from '@/store/unfinished/reducer';
 import { updater } from '@/store/updater/selectors';
 
 /** What outlives the process. */
@@ -54,6 +55,8 @@ const onlyKeptChanges = createTransform(
   null,
   { whitelist: ['changes'] },
 );
+
+const withoutFiles = createTransform(withoutPhotos, withoutPhotos, { whitelist: ['unfinished'] });
 
 /** The road of every action, from the top down to the reducers. The order matters. */
 const createChain = () => [
@@ -89,7 +92,7 @@ export function createAppStore(slices: SliceMap = {}): AppStore {
       keyPrefix: '',
       storage: persistedStorage,
       whitelist: PERSISTED_SLICES,
-      transforms: [onlyKeptChanges],
+      transforms: [onlyKeptChanges, withoutFiles],
       // A slice that handles the restore keeps its own result; the others are replaced whole.
       stateReconciler: autoMergeLevel1,
       // However long the storage takes: a start without the session would log the user out.

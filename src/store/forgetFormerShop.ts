@@ -1,10 +1,24 @@
-import { AUTH_LOGIN, AUTH_LOGOUT, REGISTRATION_SUBMIT, SHOP_FILIAL_SWITCH } from '@/core/store/actionTypes';
+import {
+  AUTH_LOGIN,
+  AUTH_LOGOUT,
+  REGISTRATION_SUBMIT,
+  SHOP_FILIAL_SWITCH,
+  TABS_NEWS,
+} from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type { SessionResult } from '@/store/sessionTypes';
 
 type Slices = Record<string, unknown>;
+
+/** What another tab of the browser has changed. */
+export interface TabsNews {
+  slices: Slices;
+  /** It has left for another session or branch. */
+  hasMoved: boolean;
+}
+
 type RootReducer = (state: Slices | undefined, action: AppAction) => Slices;
 
 /** What belongs to the phone, whoever uses it. Everything else is the shop's or its user's. */
@@ -60,6 +74,10 @@ function findKept(state: Slices, action: AppAction): string[] | undefined {
   if (action.type === fulfilled(SHOP_FILIAL_SWITCH)) {
     return [...OF_THE_PHONE, ...OF_THE_USER, ...OF_ALL_BRANCHES];
   }
+  if (action.type === TABS_NEWS) {
+    const { slices, hasMoved } = action.payload as TabsNews;
+    if (hasMoved) return slices.owner === state.owner ? [...OF_THE_PHONE, ...OF_THE_USER] : OF_THE_PHONE;
+  }
   return undefined;
 }
 
@@ -71,5 +89,7 @@ export const forgetFormerShop =
   (reduce: RootReducer): RootReducer =>
   (state, action) => {
     const kept = state && findKept(state, action);
-    return reduce(state && kept ? keep(state, kept) : state, action);
+    const rest = state && kept ? keep(state, kept) : state;
+    const news = action.type === TABS_NEWS && (action.payload as TabsNews).slices;
+    return reduce(news ? { ...rest, ...news } : rest, action);
   };

@@ -45,7 +45,7 @@ async function saveToken(token: string) {
 let unreadSession: string | undefined;
 
 /**
- * The storage of the kept slices. On phones the session token lies in the device's secure storage, and is put back
+ * The storage of the kept slices. The session token lies in the device's secure storage, and is put back
  * before anyone sees the restored state.
  */
 export const persistedStorage = {
@@ -53,7 +53,7 @@ export const persistedStorage = {
     savedToken = undefined;
     unreadSession = undefined;
     const item = await readPatiently(() => storage.getItem(key));
-    if (!item || !secureStorage.isAvailable) return item;
+    if (!item) return item;
     try {
       const token = await readPatiently(() => secureStorage.getItem(TOKEN_KEY));
       // An item of an older version still holds the token itself.
@@ -64,7 +64,6 @@ export const persistedStorage = {
     }
   },
   async setItem(key: string, item: string): Promise<void> {
-    if (!secureStorage.isAvailable) return storage.setItem(key, item);
     let token = '';
     const bare = changeToken(item, (held) => {
       token = held;

@@ -6,13 +6,14 @@ import { KEPT_CHANGES } from '@/store/changes/keptChanges';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWorkplace } from '@/store/workplace/selectors';
 
-/** Finds out what became of the changes that were on their way when the app was ended or the user left. */
+/** Finds out what became of the changes that were on their way when the app or another tab was ended, or the user left. */
 export function ChangeFollower() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(isAuthLoggedIn);
   const workplace = useAppSelector(getWorkplace);
+  const changes = useAppSelector((state) => state.changes);
   useEffect(() => {
     if (isLoggedIn) dispatch(resume(KEPT_CHANGES));
-  }, [dispatch, isLoggedIn, workplace]);
+  }, [dispatch, isLoggedIn, workplace, changes]);
   return null;
 }

@@ -424,6 +424,9 @@ export const THEMATIC_CATEGORIES_UPDATE = 'thematicCategories/UPDATE';
 export const TRAINING_UPDATE = 'training/UPDATE';
 export const TRAINING_UPDATE_PRODUCTS_SHOWNED_TIME = 'training/UPDATE_PRODUCTS_SHOWNED_TIME';
 
+// tabs/
+export const TABS_NEWS = 'tabs/NEWS';
+
 // unfinished/
 export const UNFINISHED_FORGET = 'unfinished/FORGET';
 export const UNFINISHED_KEEP = 'unfinished/KEEP';

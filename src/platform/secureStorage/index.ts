@@ -1,8 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** The device's secure storage, for secrets that outlive the process. */
+/** The device's secure storage, for secrets that outlive the process. A browser has none. */
 export const secureStorage = {
-  isAvailable: true,
   getItem: (key: string): Promise<string | null> => SecureStore.getItemAsync(key),
   setItem: (key: string, value: string): Promise<void> =>
     SecureStore.setItemAsync(key, value, {

@@ -5,6 +5,7 @@ import { serverReturn } from '@/core/request/serverReturn';
 import { tellFailure } from '@/core/request/tellFailure';
 import { throughRequests } from '@/core/request/throughRequests';
 import type { Outcome, RequestAction } from '@/core/store/types';
+import { alone } from '@/platform/alone';
 import { createListeners } from '@/platform/createListeners';
 import type { AnyChange, Change, Ending, Request } from '@/store/changes/defineChange';
 import type { OpenChange } from '@/store/changes/reducer';
@@ -45,8 +46,19 @@ export const idOf = (state: RootState, { name }: AnyChange, about: string | numb
 export const getOpenChange = (state: RootState, change: AnyChange, about?: string | number) =>
   state.changes[idOf(state, change, about)] as OpenChange | undefined;
 
-/** The changes that are being looked for in this run. */
-const looking = new Set<string>();
+/** The changes that are being sent or looked for in this run. */
+const inHand = new Set<string>();
+
+/** Of all tabs of a browser only one sends a change and looks for it. If that is closed, another one goes on. */
+async function hold<T>(id: string, work: () => Promise<T>): Promise<T> {
+  inHand.add(id);
+  try {
+    return await alone(id, work);
+  } finally {
+    inHand.delete(id);
+  }
+}
+
 /** What was sent in this run, by id. */
 const sentNow = new Map<string, AnyChange>();
 
@@ -81,10 +93,10 @@ const readMatter = (change: AnyChange, mark: unknown): AppThunk<Promise<unknown>
   };
 };
 
-const isOpen = (id: string): AppThunk<boolean> => {
+const isOpen = ({ id, begunAt }: OpenChange): AppThunk<boolean> => {
   return (_dispatch, getState) => {
     const open = getState().changes[id];
-    return !!open && open.workplace === getWorkplace(getState());
+    return !!open && open.begunAt === begunAt && open.workplace === getWorkplace(getState());
   };
 };
 
@@ -110,63 +122,52 @@ const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> =>
  * Asks what the marketplace holds until it tells. Resolves with nothing when the user has gone elsewhere; whoever comes
  * back to this workplace goes on.
  */
-const lookFor = (change: AnyChange, id: string): AppThunk<Promise<Ending | undefined>> => {
+const lookFor = (change: AnyChange, open: OpenChange): AppThunk<Promise<Ending | undefined>> => {
   return async (dispatch, getState) => {
-    if (looking.has(id)) return undefined;
-    looking.add(id);
-    let ending: Ending | undefined;
-    for (let time = PAUSE; dispatch(isOpen(id)); time = Math.min(time * 2, LONGEST_PAUSE)) {
-      const { mark, note, lostAt = 0 } = getState().changes[id];
+    const { id } = open;
+    const start = Date.now();
+    for (let time = PAUSE; dispatch(isOpen(open)); time = Math.min(time * 2, LONGEST_PAUSE)) {
+      // Whoever has sent it may have been ended just now.
+      const { mark, note, lostAt = start } = getState().changes[id];
       // The app was ended before anything was sent.
       const isUnsent = Boolean(change.note) && note === undefined;
       const busyFor = isUnsent ? 0 : STILL_BUSY - Math.abs(Date.now() - lostAt);
       const found = await dispatch(readMatter(change, mark));
-      if (!dispatch(isOpen(id))) break;
+      if (!dispatch(isOpen(open))) break;
       const result = found && !isUnsent && change.find(found, mark, note);
       const isUnread = !found || result === null;
       dispatch({ type: CHANGES_LOST, payload: { id, isUnread } });
       if (result) {
-        ending = dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
-      } else if (!isUnread && busyFor <= 0) ending = dispatch(end(change, id, { status: 'notDone' }));
-      else await pause(isUnread ? time : busyFor);
+        return dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
+      }
+      if (!isUnread && busyFor <= 0) return dispatch(end(change, id, { status: 'notDone' }));
+      await pause(isUnread ? time : busyFor);
     }
-    looking.delete(id);
-    return ending;
+    return undefined;
   };
 };
 
-/**
- * Sends a change. One of the same matter that is still open is not sent a second time. Resolves with how it ended, once
- * that is known.
- */
-export const send = <Sent, Mark, Found, Note, Result>(
+const sendOpen = <Sent, Mark, Found, Note, Result>(
   change: Change<Sent, Mark, Found, Note, Result>,
   sent: Sent,
+  open: OpenChange,
 ): AppThunk<Promise<Ending<Result> | undefined>> => {
   return async (dispatch, getState) => {
+    const { id } = open;
+    const mark = open.mark as Mark;
     const tellEnd = (ending: Ending) => dispatch(end(change, id, ending)) as Ending<Result>;
-    const mark = change.mark(sent);
-    const id = idOf(getState(), change, change.about?.(mark));
-    if (getState().changes[id]) return undefined;
-    sentNow.set(id, change);
-    const open: OpenChange = {
-      id,
-      name: change.name,
-      workplace: getWorkplace(getState()),
-      mark,
-      isKept: Boolean(change.isKept),
-    };
-    dispatch({ type: CHANGES_BEGUN, payload: open });
 
     if (change.note) {
       const found = await dispatch(readMatter(change, mark));
+      // Whoever logs in next must not send it.
+      if (!dispatch(isOpen(open))) return undefined;
       // Nothing has been sent yet.
       if (!found) return tellEnd({ status: 'notDone' });
       dispatch({ type: CHANGES_NOTED, payload: { id, note: change.note(found as Found, mark) } });
     }
 
     const outcome = await dispatch(ask(change.send(sent)));
-    if (!dispatch(isOpen(id))) {
+    if (!dispatch(isOpen(open))) {
       dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
       return undefined;
     }
@@ -179,16 +180,44 @@ export const send = <Sent, Mark, Found, Note, Result>(
     }
     if (error) return tellEnd({ status: 'refused', error });
     dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
-    return dispatch(lookFor(change, id)) as Promise<Ending<Result> | undefined>;
+    return dispatch(lookFor(change, open)) as Promise<Ending<Result> | undefined>;
   };
 };
 
-/** Goes on with what was open when the app was ended or the user left: at a start, a login, another branch. */
+/**
+ * Sends a change. One of the same matter that is still open is not sent a second time. Resolves with how it ended, once
+ * that is known.
+ */
+export const send = <Sent, Mark, Found, Note, Result>(
+  change: Change<Sent, Mark, Found, Note, Result>,
+  sent: Sent,
+): AppThunk<Promise<Ending<Result> | undefined>> => {
+  return async (dispatch, getState) => {
+    const mark = change.mark(sent);
+    const id = idOf(getState(), change, change.about?.(mark));
+    if (getState().changes[id]) return undefined;
+    sentNow.set(id, change);
+    const open: OpenChange = {
+      id,
+      begunAt: Date.now(),
+      name: change.name,
+      workplace: getWorkplace(getState()),
+      mark,
+      isKept: Boolean(change.isKept),
+    };
+    dispatch({ type: CHANGES_BEGUN, payload: open });
+    return hold(id, () => dispatch(sendOpen(change, sent, open)));
+  };
+};
+
+/** Goes on with what nobody has in hand: after a start, a login, in another branch, or when another tab was closed. */
 export const resume = (known: AnyChange[]): AppThunk => {
   return (dispatch, getState) => {
-    for (const { id, name, lostAt } of Object.values(getState().changes)) {
+    for (const open of Object.values(getState().changes)) {
+      const { id, name } = open;
       const change = sentNow.get(id) ?? known.find((one) => one.name === name);
-      if (change && lostAt !== undefined && dispatch(isOpen(id))) void dispatch(lookFor(change, id));
+      if (!change || inHand.has(id) || !dispatch(isOpen(open))) continue;
+      void hold(id, () => dispatch(lookFor(change, open)));
     }
   };
 };

@@ -64,7 +64,7 @@ test('a change that was on its way when the app ended is found at the next start
   const kept = shop.read((state) => state.changes);
   await sending;
   const restored = changes(undefined, { type: REHYDRATE, payload: { changes: kept } });
-  expect(Object.values(restored)).toMatchObject([{ name: 'payout', mark: '100', lostAt: 0 }]);
+  expect(Object.values(restored)).toMatchObject([{ name: 'payout', mark: '100' }]);
 
   await shop.enterAs('director');
   shop.dispatch({ type: REHYDRATE, payload: { changes: kept } });

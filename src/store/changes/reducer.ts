@@ -10,6 +10,8 @@ import { createReducer } from '@/core/store/reducerToolkit';
 /** A change of which isn't known yet whether it was done. */
 export interface OpenChange {
   id: string;
+  /** Tells it from an earlier one of the same matter. */
+  begunAt: number;
   /** Of its definition. */
   name: string;
   workplace: string;
@@ -42,10 +44,9 @@ export const changes = createReducer<Changes>(
       const { [payload as string]: _ended, ...others } = state;
       return others;
     },
-    // Nobody has heard the answers that came after the app was ended.
     [REHYDRATE]: (state, { payload }) => {
       const kept = Object.values((payload as { changes?: Changes } | undefined)?.changes ?? {});
-      return { ...Object.fromEntries(kept.map((change) => [change.id, { lostAt: 0, ...change }])), ...state };
+      return { ...Object.fromEntries(kept.map((change) => [change.id, change])), ...state };
     },
   },
 );

@@ -43,7 +43,9 @@ export const restore = (): AppThunk<Promise<void>> => (dispatch) =>
       const found = await Promise.all(photos.map((photo) => (photo.mime ? find(photo) : photo)));
       const images = found.filter((photo) => photo !== undefined);
       const film = video && (await find(video));
-      needed.push(...images.map(({ path }) => path), ...(film ? [film.path] : []));
+      // Another tab of the browser may still hold the files at their earlier addresses.
+      const files = [...photos, ...images, ...(video ? [video] : []), ...(film ? [film] : [])];
+      needed.push(...files.map(({ path }) => path));
       return {
         ...touched,
         ...(touched.images && { images: { ...touched.images, now: images } }),

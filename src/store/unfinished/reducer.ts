@@ -1,4 +1,4 @@
-import { REHYDRATE, UNFINISHED_FORGET, UNFINISHED_KEEP } from '@/core/store/actionTypes';
+import { UNFINISHED_FORGET, UNFINISHED_KEEP } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
 
 /** A field that was changed and not saved: how it was when that began, and how it is now. */
@@ -21,11 +21,14 @@ const without = <T extends object>(entries: T, name: string): T => {
   return others as T;
 };
 
-const mapSubjects = (state: Unfinished, change: (touched: Touched) => Touched): Unfinished =>
+/** A photo is a file of the run that has picked it. Items keep copies of theirs. */
+export const withoutPhotos = (state: Unfinished): Unfinished =>
   Object.fromEntries(
     Object.entries(state).map(([workplace, subjects]) => [
       workplace,
-      Object.fromEntries(Object.entries(subjects).map(([subject, touched]) => [subject, change(touched)])),
+      Object.fromEntries(
+        Object.entries(subjects).map(([subject, touched]) => [subject, without(touched, 'photo')]),
+      ),
     ]),
   );
 
@@ -36,11 +39,6 @@ export const unfinished = createReducer<Unfinished>(
     [UNFINISHED_KEEP]: (state, { payload }) => {
       const { workplace, subject, touched } = payload as Subject & { touched: Touched };
       return { ...state, [workplace]: { ...state[workplace], [subject]: touched } };
-    },
-    // A photo is a file of the run that has picked it. Items keep copies of theirs.
-    [REHYDRATE]: (state, { payload }) => {
-      const kept = (payload as { unfinished?: Unfinished } | undefined)?.unfinished;
-      return kept ? mapSubjects(kept, (touched) => without(touched, 'photo')) : state;
     },
     [UNFINISHED_FORGET]: (state, { payload }) => {
       const { workplace, subject } = payload as Subject;

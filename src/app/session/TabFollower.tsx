@@ -1,0 +1,2 @@
+/** A phone has no tabs. */
+export const TabFollower = () => null;

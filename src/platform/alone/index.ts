@@ -1,0 +1,2 @@
+/** A phone runs the app once: nobody else does the same work. */
+export const alone = <T>(_name: string, work: () => Promise<T>): Promise<T> => work();

@@ -1,0 +1,1 @@
+export { sharedItem as persistedStorage } from '@/store/tabs/sharedItem';

@@ -1,0 +1,25 @@
+import { isDeepEqual } from '@/core/store/isDeepEqual';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** As it is once it was kept: without fields that hold nothing. */
+const asKept = (value: unknown): unknown => JSON.parse(JSON.stringify(value ?? null));
+
+/**
+ * Puts onto one copy of a value what was changed in another one since both were the same, field by field. What is gone
+ * there stays here if it was changed here meanwhile.
+ */
+export function takeChanges<T>(mine: T, before: unknown, theirs: unknown): T {
+  if (isDeepEqual(before, theirs) || isDeepEqual(mine, theirs)) return mine;
+  if (!isRecord(mine) || !isRecord(theirs)) return theirs as T;
+  const was = isRecord(before) ? before : {};
+  const next: Fields = { ...mine };
+  for (const name of Object.keys({ ...was, ...theirs })) {
+    if (Object.hasOwn(theirs, name)) next[name] = takeChanges(mine[name], was[name], theirs[name]);
+    else if (isDeepEqual(asKept(mine[name]), was[name])) delete next[name];
+  }
+  return next as T;
+}
