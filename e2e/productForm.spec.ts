@@ -110,11 +110,15 @@ test('an item keeps its photo when another tab has looked at it and was closed',
   openTab,
 }) => {
   await openCardForm(page);
+  await page.reload();
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page, 'Greeting card')).toBeVisible();
   const other = await openTab();
   await other.getByTestId('tab_ProductsCommon').click();
   await row(other, 'Greeting card').click();
   await expect(other.getByLabel('Item name*')).toHaveValue('Greeting card');
   await other.close();
+  await row(page, 'Greeting card').click();
   await page.getByLabel('Price*').fill('3');
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByText('Item saved and submitted for moderation')).toBeVisible();
