@@ -11,9 +11,6 @@ import {
 } from '@/core/answers/readers';
 import { faqArticle } from '@/store/faq/faqRequests';
 
-/** What counts as yes or no: the server writes numbers, texts and booleans. */
-export type Flag = boolean | number | string | null;
-
 /** The shop of a session answer. */
 export const sessionShop = record({
   id: integer,

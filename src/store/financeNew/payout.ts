@@ -11,7 +11,7 @@ import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 
 /** When each payout of a sum in the history was asked for. */
-export const listPayouts = (history: FinanceHistoryDay[] = [], sum: string): number[] =>
+const listPayouts = (history: FinanceHistoryDay[] = [], sum: string): number[] =>
   history.flatMap(({ date, details }) =>
     details
       .filter(({ type, sum: paid }) => Number(type) === ENTRY_TYPE.PAYOUT && Number(paid) === Number(sum))

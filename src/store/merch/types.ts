@@ -124,7 +124,6 @@ export type MerchOrder = Content<typeof merchOrder>;
 
 /** Whether an order is paid, and where to pay it. */
 export const merchPayment = record({ isPaid: needed(flag), redirectUrl: or(text, '') });
-export type MerchPayment = Content<typeof merchPayment>;
 
 export interface MerchDeliveryAddress {
   address: string;

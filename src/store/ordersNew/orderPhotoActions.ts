@@ -6,7 +6,7 @@ import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import type { AppThunk } from '@/store/types';
 
-export const PHOTO_KIND = { BEFORE_ORDER: 'flowphoto_prev', AFTER_ORDER: 'flowphoto' } as const;
+const PHOTO_KIND = { BEFORE_ORDER: 'flowphoto_prev', AFTER_ORDER: 'flowphoto' } as const;
 
 type PhotoKind = (typeof PHOTO_KIND)[keyof typeof PHOTO_KIND];
 

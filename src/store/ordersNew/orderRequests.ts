@@ -75,7 +75,6 @@ export type OrdersAnswer = Content<typeof ordersAnswer>;
 const hint = { value: needed(text), label: or(text, ''), valid: or(flag, false) };
 const dayHint = record(hint);
 const intervalHint = record({ ...hint, from: or(text, ''), to: or(text, '') });
-export type IntervalHint = Content<typeof intervalHint>;
 
 const availableIntervals = record({ dates: or(list(dayHint), []), intervals: or(list(intervalHint), []) });
 export interface AvailableIntervals extends Content<typeof availableIntervals> {

@@ -21,11 +21,13 @@ import {
   statusChange,
 } from '@/store/ordersNew/orderRequests';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
-import { ordersNew, type OrdersNewState } from '@/store/ordersNew/reducer';
+import { ordersNew } from '@/store/ordersNew/reducer';
 import { areOrdersCounted } from '@/store/ordersNew/selectors';
 import { courierChoice } from '@/store/staff/staffRequests';
 import type { RootState } from '@/store/types';
 import { answerTo } from '@/test/answerTo';
+
+type OrdersNewState = RootState['ordersNew'];
 
 const start = ordersNew(undefined, { type: '' });
 

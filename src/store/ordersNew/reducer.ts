@@ -246,5 +246,3 @@ export const ordersNew = combineReducers({
     selfDelivery,
   ]),
 });
-
-export type OrdersNewState = ReturnType<typeof ordersNew>;
