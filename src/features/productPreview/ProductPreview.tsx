@@ -8,7 +8,7 @@ import { ProductMediaBlock } from '@/features/productForm/ProductMediaBlock';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { changeProductStatus, deleteProduct } from '@/store/products/productActions';
-import { MODERATION_STATUS, PRODUCT_TYPE } from '@/store/products/productConstants';
+import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import { productsFormAddFieldValue } from '@/store/products/productFormActions';
 import type { ProductFieldGroup, ProductFields, ShownProduct } from '@/store/products/types';
 import { useRequest } from '@/store/useRequest';
@@ -21,6 +21,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { NamePrice, PreviewGroup } from './PreviewGroup';
 import { ProductModerationBanner } from './ProductModerationBanner';
+import { canBeAmongBest, canChangeVisibility } from './productRules';
 import { ProductStarredBlock } from './ProductStarredBlock';
 
 interface Props {
@@ -67,7 +68,7 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
       {!product.isRefused && (
         <ProductModerationBanner
           product={product}
-          disabled={Number(product.cost) === 0}
+          disabled={!canChangeVisibility(product)}
           onChange={(isOn) => send(changeProductStatus(id, isOn ? 1 : 0))}
         />
       )}
@@ -89,9 +90,7 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
           text={t('products.photo_alert_desc')}
         />
       )}
-      {kind === PRODUCT_TYPE.DEFAULT && product.approved === MODERATION_STATUS.APPROVED && (
-        <ProductStarredBlock product={product} />
-      )}
+      {canBeAmongBest(product) && <ProductStarredBlock product={product} />}
       <View>
         {groups.length > 0 ? (
           inOrder(groups).map((group) => (

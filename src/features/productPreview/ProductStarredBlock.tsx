@@ -11,14 +11,13 @@ import { Card } from '@/ui/sections/Card';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-/** As many products as a shop may star. */
-const STARS = 18;
+import { canChangeStar, countStarsLeft } from './productRules';
 
 /** Brings the product to the front of the catalogue, as long as there are stars left. */
 export function ProductStarredBlock({ product }: { product: ShownProduct }) {
-  const left = Math.max(0, STARS - useAppSelector(getProductsStarredItems).length);
+  const left = countStarsLeft(useAppSelector(getProductsStarredItems).length);
   const { isStarred, toggle } = useStar(product);
-  const isUsedUp = left === 0 && !isStarred;
+  const isUsedUp = !canChangeStar(left, isStarred);
   return (
     <Card>
       <View style={styles.head}>

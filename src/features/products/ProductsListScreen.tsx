@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TabBanners } from '@/features/banners/TabBanners';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as draftFiles from '@/store/productDrafts/draftFiles';
-import { getProductItemsNew } from '@/store/products/selectors';
+import { getProductItemsNew, hasFewProducts } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { getShopModeration, isShopCanUseRentInProducts } from '@/store/shop/selectors';
 import type { LongListHandle } from '@/ui/lists/LongList';
@@ -36,8 +36,6 @@ import { ShopfrontPullUp } from './sheets/ShopfrontPullUp';
 const { FILIAL, PRODUCTS_FILTER, PRODUCTS_SHOWCASE, PRODUCT_AVAILABILITY, PRODUCT_RECOMMENDATIONS } =
   PullUp.UID;
 
-/** With fewer products a shop gets no orders. */
-const ENOUGH = 15;
 const NOTHING: ShownProduct[] = [];
 
 /** The shop's products. */
@@ -63,7 +61,8 @@ export function ProductsListScreen() {
 
   const { search, sorting } = selection;
   const isSearching = isSearchOpen || search !== '';
-  const hasFew = pages.hasAnswer && showsEverything(selection) && products.length < ENOUGH;
+  const isSmall = useAppSelector(hasFewProducts);
+  const hasFew = isSmall && pages.hasAnswer && showsEverything(selection);
 
   // A shop that hasn't said where it is has no list at all.
   const isEmptyShop = !pages.hasAnswer && !pages.isLoading && products.length === 0;

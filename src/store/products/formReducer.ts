@@ -24,6 +24,7 @@ import {
   formDescription,
 } from '@/store/products/productFormRequests';
 import { isSameOwner } from '@/store/products/isSameOwner';
+import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import { productCreation, productUpdate, videoUpload, wholeProduct } from '@/store/products/productRequests';
 import type {
   Choice,
@@ -40,7 +41,13 @@ interface FieldValue {
   shouldReplaceArray?: boolean;
 }
 
-const EMPTY_FORM: ProductForm = { group: '', type: '', images: [], product_type: 1, video: '' };
+const EMPTY_FORM: ProductForm = {
+  group: '',
+  type: '',
+  images: [],
+  product_type: PRODUCT_TYPE.DEFAULT,
+  video: '',
+};
 
 const form = createReducer<ProductForm>(EMPTY_FORM, {
   [PRODUCTS_FORM_ADD_FIELD_VALUE]: (state, { payload }) => {

@@ -50,6 +50,14 @@ const after = (...actions: AppAction[]) =>
     unfinished: actions.reduce(unfinished, {}),
   }) as unknown as RootState;
 
+test.each([
+  [14, true],
+  [15, false],
+])('a shop with %i products has few: %s', (count, hasFew) => {
+  const ids = Array.from({ length: count }, (_, index) => index + 1);
+  expect(select.hasFewProducts(after(page(1, ids)))).toBe(hasFew);
+});
+
 test('a product that comes again keeps its place and takes the newer record', () => {
   const state = after(page(1, [30, 9, 20]), page(2, [9, 4]));
   const list = select.getProductItemsNew(state);

@@ -51,6 +51,11 @@ export const getProductItemsNew = createSelector(getShownDrafts, getListed, (dra
   ...listed,
 ]);
 
+/** With fewer products a shop gets no orders. */
+const ENOUGH = 15;
+
+export const hasFewProducts = (state: RootState): boolean => getProductItemsNew(state).length < ENOUGH;
+
 export const getProductsStarredItems = createSelector(getListed, (listed) =>
   listed.filter(({ starred }) => starred),
 );

@@ -6,7 +6,8 @@ import { createFormState, type FormState } from './createFormState';
 const amount = (val = '') => ({ val, measure: 1 });
 const size = { default: amount() };
 const foreign = { id: 20, name: 'Ecuador' };
-const own = { id: 7, name: 'Spain' };
+// Ids come as numbers and as texts.
+const own = { id: '7', name: 'Spain' };
 
 const maker: ProductFields = {
   manufacturer_country: { shop_country_id: 7 },

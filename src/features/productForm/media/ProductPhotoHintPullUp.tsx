@@ -6,7 +6,6 @@ import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updatePhotoHint } from '@/store/productPhotoHint/updatePhotoHint';
 import { isShouldShowProductPhotoHint } from '@/store/productPhotoHint/selectors';
-import { MAX_PHOTOS_COUNT } from '@/store/products/productConstants';
 import type { ProductPhoto } from '@/store/products/types';
 import { Button } from '@/ui/buttons/Button';
 import { CheckRow } from '@/ui/fields/CheckRow';
@@ -17,6 +16,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { AnglePicture } from './AnglePicture';
 import { ANGLES } from './angles';
+import { countPhotosLeft } from './photoRules';
 import { useProductPhotos, type PhotoSource } from './useProductPhotos';
 
 interface Props {
@@ -47,7 +47,7 @@ export function ProductPhotoHintPullUp(props: Props) {
 
   const finish = () => hide(UID).then(onFinish);
   const getPhotos = useProductPhotos({
-    limit: isSingle ? 1 : MAX_PHOTOS_COUNT - count,
+    limit: isSingle ? 1 : countPhotosLeft(count),
     isSingle,
     onDenied: setDenied,
     onPhotos(photos) {
@@ -67,7 +67,7 @@ export function ProductPhotoHintPullUp(props: Props) {
     );
   }
 
-  const isFull = !isSingle && count >= MAX_PHOTOS_COUNT;
+  const isFull = !isSingle && countPhotosLeft(count) === 0;
   return (
     <PullUp.Component
       uid={UID}

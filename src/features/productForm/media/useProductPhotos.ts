@@ -4,6 +4,8 @@ import type { ProductPhoto } from '@/store/products/types';
 import { useImagePicker } from '@/ui/photos/useImagePicker';
 import { hasPhotoAccess } from '@/ui/photos/usePhotoAccess';
 
+import { isPhotoTooLarge } from './photoRules';
+
 export type PhotoSource = 'camera' | 'gallery';
 
 interface Options {
@@ -14,13 +16,10 @@ interface Options {
   onDenied: (source: PhotoSource) => void;
 }
 
-/** The largest file that the marketplace takes. */
-const MAX_BYTES = 10_000_000;
-
 const toPicked = (photo: Photo): ProductPhoto => ({
   ...photo,
   madeBy: 0,
-  hasSizeError: photo.size > MAX_BYTES,
+  hasSizeError: isPhotoTooLarge(photo.size),
 });
 
 /** Takes a photo of a product, or picks some, where the phone allows it. A user who turns back changes nothing. */

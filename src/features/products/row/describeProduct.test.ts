@@ -50,6 +50,8 @@ test('only a product that customers see has a star, a confirmed stock and figure
   const hidden = { ...confirmed, catalog_availability: off };
   expect([confirmed, hidden].map(canBeStarred)).toEqual([true, false]);
   expect(canBeStarred({ ...confirmed, product_type: 3 })).toBe(false);
+  const underModeration = [0, 1, 2, 3].map((status) => ({ ...confirmed, moderation_status: status }));
+  expect(underModeration.map(canBeStarred)).toEqual([false, true, false, false]);
   expect(describeConfirmation(confirmed)).toMatch(/^Stock confirmed on/);
   expect(describeConfirmation({ ...confirmed, need_confirmation: true })).toBeUndefined();
   expect(describeConfirmation(hidden)).toBeUndefined();

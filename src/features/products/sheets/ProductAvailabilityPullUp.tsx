@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { isPlainSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { updateAvailability } from '@/store/products/productActions';
 import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
@@ -15,14 +14,14 @@ import { Text } from '@/ui/texts/Text';
 import { radii, rem, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { isStockCount } from './isStockCount';
+
 interface Props {
   /** The product that the sheet was opened for last. */
   data?: ShownProduct;
 }
 
 const { PRODUCT_AVAILABILITY } = PullUp.UID;
-
-const isCount = (text: string) => Number(text) >= 0 && isPlainSum(text);
 
 /** How many of a product there are. */
 export function ProductAvailabilityPullUp({ data }: Props) {
@@ -45,7 +44,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
     <PullUp.Component
       fillAll
       uid={PRODUCT_AVAILABILITY}
-      isFilled={isCount(value)}
+      isFilled={isStockCount(value)}
       isFetching={isFetching}
       extraScrollHeight={rem(2)}
       submitTitle={t('common.confirm')}
@@ -63,7 +62,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
           title={t('product.availability_count')}
           maxLength={MAX_STOCK_DIGITS}
           value={value}
-          hasError={!isCount(value)}
+          hasError={!isStockCount(value)}
           onChange={(count) => setTyped({ about, count })}
           testID="input_stock"
         />

@@ -5,6 +5,7 @@ import { colors } from '@/ui/theme/theme';
 
 import { FieldBlock } from '../FieldBlock';
 import type { FormField } from '../FormField';
+import { listOrderCounts } from './listOrderCounts';
 
 interface Props {
   title?: string;
@@ -13,10 +14,9 @@ interface Props {
 
 /** How many a customer has to take at least. */
 export function MinOrderCountField({ title, field: { value, setValue, info } }: Props) {
-  const { min_value: least, max_value: most, measure_string: unit, description } = info;
-  const [from, to] = [Number(least) || 0, Number(most) || 0];
-  if (!from || !to) return null;
-  const counts = Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => from + index);
+  const { measure_string: unit, description } = info;
+  const counts = listOrderCounts(info);
+  if (counts.length === 0) return null;
   return (
     <FieldBlock title={title}>
       <ListPicker

@@ -1,0 +1,27 @@
+import { canBeAmongBest, canChangeStar, canChangeVisibility, countStarsLeft } from './productRules';
+
+test.each([
+  ['0', false],
+  ['0.00', false],
+  ['0.01', true],
+])('a product for %s can be shown and hidden: %s', (cost, canChange) =>
+  expect(canChangeVisibility({ cost })).toBe(canChange),
+);
+
+test.each([
+  ['a regular one that was approved', { product_type: 1, approved: 1 }, true],
+  ['one under moderation', { product_type: 1, approved: 0 }, false],
+  ['a refused one', { product_type: 1, approved: 2 }, false],
+  ['a ready-made one', { product_type: 2, approved: 1 }, false],
+  ['an add-on', { product_type: 3, approved: 1 }, false],
+])('among the best may be %s: %s', (_name, product, canBe) => expect(canBeAmongBest(product)).toBe(canBe));
+
+test.each([
+  [0, 18, true],
+  [17, 1, true],
+  [18, 0, false],
+  [19, 0, false],
+])('with %i products starred, %i more can be: %s', (starred, left, canStar) => {
+  expect(countStarsLeft(starred)).toBe(left);
+  expect([canChangeStar(left, false), canChangeStar(left, true)]).toEqual([canStar, true]);
+});
