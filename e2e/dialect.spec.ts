@@ -10,7 +10,8 @@ async function read(page: Page, { arrive, open, shows }: (typeof moments)[number
   await arrive?.(page);
   await open(page);
   await shows(page).first().waitFor();
-  const text = () => page.locator('#root').innerText();
+  // The demo's orders are due so many minutes from now.
+  const text = async () => (await page.locator('#root').innerText()).replace(/\d+:\d\d/g, 'a time');
   let last = '';
   await expect(async () => {
     const before = last;

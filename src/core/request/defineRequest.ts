@@ -49,27 +49,15 @@ export interface RequestKind<T = unknown, M extends object = object> {
 export function defineRequest<T, M extends object = object>(
   type: string,
   read: Reader<T>,
-  traits?: Traits<T, M>,
-): RequestKind<T, M>;
-/** @deprecated Name the reader of the answer. */
-export function defineRequest<T = unknown, M extends object = object>(
-  type: string,
-  traits?: Traits<T, M>,
-): RequestKind<T, M>;
-export function defineRequest<T, M extends object>(
-  type: string,
-  reader?: Reader<T> | Traits<T, M>,
-  named: Traits<T, M> = {},
+  { about, until, isWhole }: Traits<T, M> = {},
 ): RequestKind<T, M> {
-  const read = typeof reader === 'function' ? reader : undefined;
-  const { about, until, isWhole } = read ? named : ((reader as Traits<T, M>) ?? {});
   const build = <P>(payload: P, meta?: M) => ({
     type,
     payload,
     ...(meta && { meta: meta as unknown as Meta }),
     ...(about && { about: typeof about === 'string' ? about : about(meta ?? ({} as M)) }),
     ...(until && { until }),
-    ...(read && { read }),
+    read,
     ...(isWhole && { isWhole: isWhole as (result: unknown) => boolean }),
   });
   const kind = (payload: RequestPayload, meta?: M): RequestAction<T> => build(payload, meta);

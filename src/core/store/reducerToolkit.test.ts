@@ -1,5 +1,6 @@
 import { createReducer, createSubmitReducer, on, onDone, onFailed, take } from '@/core/store/reducerToolkit';
-import { defineRequest } from '@/core/request/defineRequest';
+import { record, text } from '@/core/answers/readers';
+import { defineRequest, telling } from '@/core/request/defineRequest';
 import type { AppAction } from '@/core/store/types';
 
 const answer = (result: unknown) => ({ type: 'a_FULFILLED', payload: { data: { result } } });
@@ -31,7 +32,7 @@ test.each([
   expect(end).toEqual(expected);
 });
 
-const name = defineRequest<{ name?: string }, { id: number }>('name');
+const name = defineRequest('name', record({ name: text }), { meta: telling<{ id: number }>() });
 const done = (result?: unknown) => ({ ...answer(result), type: 'name_FULFILLED', meta: { id: 7 } });
 
 test.each<[string, AppAction, string]>([

@@ -2,6 +2,7 @@ import type { EntryMessages } from '@/core/request/envelope';
 import {
   anything,
   dictionary,
+  either,
   filled,
   flag,
   id,
@@ -42,8 +43,8 @@ export type FinanceAccountValue =
 /** Payout requisites: a flat map whose field names depend on the country and the form of business. */
 export type FinanceAccount = Record<string, FinanceAccountValue>;
 
-/** The forms know what each of its fields holds. */
-export const financeAccount = dictionary(anything) as Reader<FinanceAccount>;
+/** The forms know what each of its fields holds. Whatever is no single value is a list. */
+export const financeAccount = dictionary(either(list(anything), anything)) as Reader<FinanceAccount>;
 
 const figures = {
   balance: text,
