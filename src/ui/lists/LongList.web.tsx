@@ -47,11 +47,18 @@ const MARGIN = 2;
 /** Draws what is in sight at once, and some pages on either side as soon as the browser finds the time. */
 function useDrawnRows(tops: number[], first: number) {
   const [drawn, setDrawn] = useState<Range>({ from: 0, to: first });
+  /** The latest range that was asked for: the browser may not have found the time for it yet. */
+  const wanted = useRef(drawn);
+  const draw = (range: Range) => {
+    wanted.current = range;
+    setDrawn(range);
+  };
   const drawAround = (sight: Sight) => {
     const seen = findRows(tops, sight);
     const near = findRows(tops, sight, MARGIN * sight.height);
-    if (!holds(drawn, seen)) setDrawn(seen);
-    if (!holds(drawn, near) || !holds(near, drawn)) startTransition(() => setDrawn(near));
+    if (!holds(drawn, seen)) draw(seen);
+    const { from, to } = wanted.current;
+    if (from !== near.from || to !== near.to) startTransition(() => draw(near));
   };
   return { drawn, drawAround };
 }
