@@ -11,6 +11,8 @@ import * as trainingActions from '@/store/training/trainingActions';
 import { HintTooltip } from '@/ui/windows/HintTooltip';
 import { rem, spaces } from '@/ui/theme/theme';
 
+import { needsPhoto } from './photoRules';
+
 interface Hint {
   text: TextKey;
   flag: TrainingFlag;
@@ -26,8 +28,7 @@ const HINTS: Hint[] = [
   {
     text: 'training.order_current',
     flag: 'showFirstAcceptOrderHelper',
-    isFor: ({ inAppStatus, isSelfDelivered, requiredPrevPhoto }) =>
-      inAppStatus === STATUS.ACCEPTED && !isSelfDelivered && requiredPrevPhoto,
+    isFor: (order) => order.inAppStatus === STATUS.ACCEPTED && !order.isSelfDelivered && needsPhoto(order),
   },
   {
     text: 'training.order_delivered',

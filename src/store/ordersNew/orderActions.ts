@@ -23,7 +23,7 @@ import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { getFakeOrder } from '@/store/ordersNew/fakeOrder';
-import { CDEK_STATUS, FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import { CDEK_STATUS, FAKE_ORDER_TYPE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getApiUrl } from '@/store/ordersNew/orderExtractor';
 import {
   deliveryIntervals,
@@ -69,35 +69,45 @@ export const accept =
   (orderUID: OrderUID): AppThunk<Answered<OrderAnswer>> =>
   (dispatch, getState) =>
     isTraining(orderUID)
-      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, { status: 2 }))
-      : dispatch(saveStatus(orderUID, { status: 2, ...reference(orderUID) }));
+      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, { status: SERVER_STATUS.ACCEPTED }))
+      : dispatch(saveStatus(orderUID, { status: SERVER_STATUS.ACCEPTED, ...reference(orderUID) }));
 
 /** The signed-in user delivers. */
 export const deliveryCurrent =
   (orderUID: OrderUID, deliverytype = 2): AppThunk<Answered<OrderAnswer>> =>
   (dispatch, getState) =>
     isTraining(orderUID)
-      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, { status: 4, deliverytype }))
-      : dispatch(saveStatus(orderUID, { status: 4, deliverytype, ...reference(orderUID) }));
+      ? dispatch(answerTraining(ORDERS_STATUS_SAVE, { status: SERVER_STATUS.IN_DELIVERY, deliverytype }))
+      : dispatch(
+          saveStatus(orderUID, { status: SERVER_STATUS.IN_DELIVERY, deliverytype, ...reference(orderUID) }),
+        );
 
 /** The customer may come for the order. */
 export const deliveryPickupReady = (orderUID: OrderUID) =>
-  saveStatus(orderUID, { status: 7, deliverytype: 4, ...reference(orderUID) });
+  saveStatus(orderUID, { status: SERVER_STATUS.READY_FOR_PICKUP, deliverytype: 4, ...reference(orderUID) });
 
 /** Receipt type 0: handed to the recipient, 1: to someone else, whom the details describe. */
 export const finish = (orderUID: OrderUID, receiptType: 0 | 1, details = '') =>
   saveStatus(orderUID, {
-    status: 3,
+    status: SERVER_STATUS.DONE,
     receipt_type: receiptType,
     ...reference(orderUID),
     delivery_details: details || undefined,
   });
 
 export const cdekOrderReady = (orderUID: OrderUID) =>
-  saveStatus(orderUID, { status: 2, ...reference(orderUID), real_status: CDEK_STATUS.PACKED });
+  saveStatus(orderUID, {
+    status: SERVER_STATUS.ACCEPTED,
+    ...reference(orderUID),
+    real_status: CDEK_STATUS.PACKED,
+  });
 
 export const cdekOrderStartDelivery = (orderUID: OrderUID) =>
-  saveStatus(orderUID, { status: 4, ...reference(orderUID), real_status: CDEK_STATUS.POST_DELIVERY });
+  saveStatus(orderUID, {
+    status: SERVER_STATUS.IN_DELIVERY,
+    ...reference(orderUID),
+    real_status: CDEK_STATUS.POST_DELIVERY,
+  });
 
 /** The shop's own courier sets off. The type says how. */
 export const startDelivery =

@@ -32,18 +32,23 @@ const STATE_BY_STATUS: Partial<Record<OrderStatus, OrderState>> = {
   [STATUS.MISSED_REFUSE]: STATE.MISSED_REFUSE,
 };
 
+/** Whether the order was given to this very person. */
+export const isCarriedBy = ({ courierID }: Pick<OrderRecord, 'courierID'>, userID: unknown): boolean =>
+  Boolean(courierID) && Number(courierID) === Number(userID);
+
 /** What the order screen shows; nothing for an order that isn't loaded. */
 export function getOrderState(state: RootState, orderUID?: LooseOrderUID | null): OrderState | undefined {
   const order = getOrder(state, orderUID);
   if (!order) return undefined;
   if (order.inAppStatus !== STATUS.DELIVERY_COURIER) return STATE_BY_STATUS[order.inAppStatus];
-  const isOwnDelivery = Boolean(order.courierID) && Number(order.courierID) === Number(getAuthID(state));
-  return isOwnDelivery ? STATE.DELIVERY_CURRENT_USER : STATE.DELIVERY_OTHER_USER;
+  return isCarriedBy(order, getAuthID(state)) ? STATE.DELIVERY_CURRENT_USER : STATE.DELIVERY_OTHER_USER;
 }
 
 const IN_WORK: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO, STATUS.DELIVERY_COURIER, STATUS.DELIVERY_SELF];
 
-const isInWork = (order?: OrderRecord) => Boolean(order && IN_WORK.includes(order.inAppStatus));
+/** The shop has taken the order, and it isn't delivered yet. */
+export const isInWork = (order?: Pick<OrderRecord, 'inAppStatus'>) =>
+  Boolean(order && IN_WORK.includes(order.inAppStatus));
 
 type OrderSelector<T> = (state: RootState, orderUID?: LooseOrderUID | null) => T;
 

@@ -18,7 +18,7 @@ import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, spaces } from '@/ui/theme/theme';
 
-import { isReadyToLeave } from '../isReadyToLeave';
+import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
 import { useOrderRequest } from '../useOrderRequest';

@@ -13,7 +13,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
-import { isReadyToLeave } from '../isReadyToLeave';
+import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { useOrderRequest } from '../useOrderRequest';
 import { NobodyYet } from './NobodyYet';

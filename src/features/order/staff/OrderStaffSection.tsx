@@ -14,7 +14,7 @@ import { Button } from '@/ui/buttons/Button';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { DetailsCard } from '../details/DetailsCard';
-import { isReadyToLeave } from '../isReadyToLeave';
+import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { QvCourierCard } from './QvCourierCard';
 import { StaffAvatar } from './StaffAvatar';

@@ -12,9 +12,11 @@ import { canUserSkipStatuses } from '@/store/userNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 
+import { canEnterDelivery } from '../deliveryRules';
 import type { OrderViewProps } from '../orderView';
 import { PhotoToSend } from '../photo/PhotoToSend';
 import { usePhotoUpload } from '../photo/usePhotoUpload';
+import { canSkipPhoto, needsPhoto } from '../photoRules';
 import { useOrderBusy } from '../useOrderBusy';
 import { findObstacle } from './findObstacle';
 import { PickupCode } from './PickupCode';
@@ -22,9 +24,9 @@ import { SelfDeliveryProposal } from './SelfDeliveryProposal';
 import { StatusBlock, StatusText } from './StatusBlock';
 import { statusButtons } from './statusButtons';
 
-function describeWork({ isCDEKOrder, requiredPrevPhoto }: OrderRecord) {
-  if (isCDEKOrder) return 'order.cdek.status_accepted_desc';
-  return requiredPrevPhoto ? 'card.accepted_desc' : 'card.accepted_desc_without_prevphoto';
+function describeWork(order: OrderRecord) {
+  if (order.isCDEKOrder) return 'order.cdek.status_accepted_desc';
+  return needsPhoto(order) ? 'card.accepted_desc' : 'card.accepted_desc_without_prevphoto';
 }
 
 /** The order is being assembled: photograph it, or go on without a photo. */
@@ -46,22 +48,22 @@ export function AcceptedState({ orderUID, order, steps }: OrderViewProps) {
 }
 
 function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
-  const canSkip = useAppSelector(canUserSkipStatuses);
+  const canSkip = canSkipPhoto(order, useAppSelector(canUserSkipStatuses));
   const clearTheWay = useObstacles({ orderUID, order });
   const upload = usePhotoUpload(orderUID);
   const photoAccess = usePhotoAccess(upload.take, `order ${orderUID.type} ${orderUID.id}`);
   const busy = useOrderBusy();
 
-  const needsPhoto = order.requiredPrevPhoto && !order.isCDEKOrder;
+  const isPhotoNeeded = needsPhoto(order);
   const skip = () => {
     if (orderUID.type !== FAKE_ORDER_TYPE && clearTheWay()) void steps.skip();
   };
 
   if (upload.photo) return <PhotoToSend upload={upload} />;
-  const SkipButton = needsPhoto ? statusButtons.Cancel : statusButtons.Submit;
+  const SkipButton = isPhotoNeeded ? statusButtons.Cancel : statusButtons.Submit;
   return (
     <>
-      {needsPhoto && (
+      {isPhotoNeeded && (
         <statusButtons.Submit
           {...busy}
           centered
@@ -71,7 +73,7 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
           testID="btn_order_photo_start"
         />
       )}
-      {(canSkip || !needsPhoto) && (
+      {canSkip && (
         <SkipButton
           {...busy}
           centered
@@ -90,6 +92,7 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
 function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const { navigate } = useAppNavigation();
   const { show } = usePullUp();
+  const isCourier = useAppSelector(isUserCourier);
   const isEmpty = useAppSelector((state) => isOrderAddressOrTimeEmpty(state, orderUID));
   const hasChat = useAppSelector((state) => !!order.chatID && !!getChatItem_APIS(state, order.chatID));
 
@@ -98,14 +101,14 @@ function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'or
       text: t(text),
       onPress: () => show(PullUp.UID.EDIT_FORM),
     });
-    const canEdit = order.isShopCanEditAddressOrTime;
+    const canEnter = canEnterDelivery(order, isCourier);
     dialogs.alert(
       t('order.qv_delivery_only.warning_ask_empty_title'),
       t('order.qv_delivery_only.warning_ask_empty_desc'),
       [
         { text: t('common.cancel'), style: 'cancel' },
-        ...(canEdit && hasChat ? [fillIn('order.qv_delivery_only.btn_ask_to_receiver')] : []),
-        ...(canEdit ? [fillIn('order.qv_delivery_only.btn_set_empty_data')] : []),
+        ...(canEnter && hasChat ? [fillIn('order.qv_delivery_only.btn_ask_to_receiver')] : []),
+        ...(canEnter ? [fillIn('order.qv_delivery_only.btn_set_empty_data')] : []),
       ],
     );
   };

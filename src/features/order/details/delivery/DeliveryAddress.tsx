@@ -12,6 +12,7 @@ import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { colors, spaces } from '@/ui/theme/theme';
 
+import { canEnterDelivery } from '../../deliveryRules';
 import type { OrderViewProps } from '../../orderView';
 import { CopyButton } from '@/ui/buttons/CopyButton';
 import { InfoRow } from '@/ui/sections/InfoRow';
@@ -49,7 +50,7 @@ export function DeliveryAddress({ orderUID, order }: Pick<OrderViewProps, 'order
   return (
     <InfoRow icon="place" title={t('order.header_address')}>
       <Text color={colors.brownText}>{t('order.will_ask_address')}</Text>
-      {!isCourier && (
+      {canEnterDelivery(order, isCourier) && (
         <TextLink onPress={() => show(PullUp.UID.EDIT_FORM)} testID="btn_order_enter_address">
           {t('order.enter_address')}
         </TextLink>

@@ -7,34 +7,20 @@ import {
   getOrderTimeAsText,
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
-import { FAKE_ORDER_TYPE, QV_DELIVERY_COURIER_SEARCH_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
-import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
-import { isOrderInWork } from '@/store/ordersNew/selectors';
+import { STATUS } from '@/store/ordersNew/orderConstants';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { colors } from '@/ui/theme/theme';
 
+import { canChangeDelivery, canEnterDelivery } from '../../deliveryRules';
 import type { OrderViewProps } from '../../orderView';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { InfoRow } from '@/ui/sections/InfoRow';
 import { Note } from '@/ui/sections/Note';
 import { splitDay } from './splitDay';
-
-const NOT_EDITABLE: OrderStatus[] = [STATUS.NEW, STATUS.COMPLETED, STATUS.READY];
-const BEFORE_COURIER: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO];
-
-/** Once the marketplace has found its courier, the time is settled. */
-const isCourierAwaited = ({ inAppStatus, qvDelivery }: OrderRecord) =>
-  BEFORE_COURIER.includes(inAppStatus) &&
-  qvDelivery?.courier?.status !== QV_DELIVERY_COURIER_SEARCH_STATUS.FOUND;
-
-const canEdit = (order: OrderRecord) =>
-  !NOT_EDITABLE.includes(order.inAppStatus) &&
-  order.uid.type !== FAKE_ORDER_TYPE &&
-  !order.isDeliveryByShop &&
-  (!order.isUltraViolence || isCourierAwaited(order));
 
 const titleOf = ({ isUltraViolence, isPickup }: OrderRecord) => {
   if (isUltraViolence) return 'order.when_qv';
@@ -47,7 +33,6 @@ export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID
   const isCourier = useAppSelector(isUserCourier);
   const isToBeAgreed = useAppSelector((state) => shouldOrderTimeBeConfirmed(state, orderUID));
   const hasAddress = useAppSelector((state) => !!getOrderAddress(state, orderUID));
-  const isInWork = useAppSelector((state) => isOrderInWork(state, orderUID));
   const edit = () => show(PullUp.UID.EDIT_FORM);
 
   return (
@@ -55,8 +40,7 @@ export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID
       icon="schedule"
       title={t(titleOf(order))}
       action={
-        !isCourier &&
-        canEdit(order) && (
+        canChangeDelivery(order, isCourier) && (
           <IconButton icon="edit" label={t('common.edit')} onPress={edit} testID="btn_order_edit" />
         )
       }
@@ -70,8 +54,7 @@ export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID
       ) : (
         <Clock orderUID={orderUID} order={order} />
       )}
-      {/* A courier has no form to enter it in. */}
-      {isToBeAgreed && isInWork && !isCourier && (
+      {isToBeAgreed && canEnterDelivery(order, isCourier) && (
         <TextLink onPress={edit} testID="btn_order_enter_time">
           {t(hasAddress ? 'order.enter_time' : 'order.enter_time_address')}
         </TextLink>
