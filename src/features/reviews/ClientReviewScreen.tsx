@@ -4,7 +4,8 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { isCourierUnrated } from '@/store/ordersNew/courierRating';
+import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { submit } from '@/store/ordersNew/reviewActions';
 import { getClientReviewSubmitStatus } from '@/store/ordersNew/reviewSelectors';
 import { getOrder } from '@/store/ordersNew/selectors';
@@ -20,13 +21,10 @@ import { RatingQuestion } from './RatingQuestion';
 import { sendReview } from './sendReview';
 import { thankForRating } from './thankForRating';
 
-/** Whether one of the marketplace's couriers brought the order and the shop has not rated them yet. */
-const isCourierUnrated =
-  (orderUID: OrderUID): AppThunk<boolean> =>
-  (_dispatch, getState) => {
-    const order = getOrder(getState(), orderUID);
-    return Boolean(order?.isUsingQvDelivery && order.qvCourierInfo && !order.qvCourierInfo.rating);
-  };
+const readOrder =
+  (orderUID: OrderUID): AppThunk<OrderRecord | undefined> =>
+  (_dispatch, getState) =>
+    getOrder(getState(), orderUID);
 
 /** The shop says how its customer was. After that the marketplace shows what the customer says. */
 export function ClientReviewScreen() {
@@ -43,7 +41,8 @@ export function ClientReviewScreen() {
     if (!orderUID) return;
     const review = submit(orderUID, Number(userID), rating, comment);
     if (!didSucceed(await send(sendReview(review, orderUID)))) return;
-    if (dispatch(isCourierUnrated(orderUID))) replace('CourierQvReview', { orderUID });
+    const order = dispatch(readOrder(orderUID));
+    if (order && isCourierUnrated(order)) replace('CourierQvReview', { orderUID });
     else thankForRating(() => pass(goBack));
   };
 

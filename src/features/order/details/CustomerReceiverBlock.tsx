@@ -3,25 +3,22 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { STATUS } from '@/store/ordersNew/orderConstants';
-import type { OrderStatus } from '@/store/ordersNew/orderTypes';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { ContactButton } from '../contacts/ContactButton';
+import { listContacts } from '../contacts/contactRules';
 import type { OrderViewProps } from '../orderView';
 import { DetailsCard } from './DetailsCard';
 import { Note } from '@/ui/sections/Note';
-
-/** Nobody is to be reached before the order is accepted, nor when it is over. */
-const WITHOUT_CONTACTS: OrderStatus[] = [STATUS.NEW, STATUS.COMPLETED, STATUS.READY];
 
 /** Who ordered, and who receives the order. */
 export function CustomerReceiverBlock({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const [isCustomerOpen, setCustomerOpen] = useState(false);
   const [isReceiverOpen, setReceiverOpen] = useState(false);
   const { customerName, customerRating, receiverName, receiverIsCustomer } = order;
-  if (WITHOUT_CONTACTS.includes(order.inAppStatus)) return null;
+  const contacts = listContacts(order);
+  if (!contacts.length) return null;
   return (
     <DetailsCard>
       {order.customerAnonym && <Note icon="visibility-off" text={t('order.anonym')} />}
@@ -47,7 +44,7 @@ export function CustomerReceiverBlock({ orderUID, order }: Pick<OrderViewProps, 
       </Person>
       {!receiverIsCustomer && (
         <Person
-          button={!order.withoutRecipientNotify && <ContactButton mode="receiver" orderUID={orderUID} />}
+          button={contacts.includes('receiver') && <ContactButton mode="receiver" orderUID={orderUID} />}
         >
           <Text bold numberOfLines={receiverName ? 1 : 2}>
             {t('order.receiver')}

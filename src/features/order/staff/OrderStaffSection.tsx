@@ -5,8 +5,6 @@ import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
-import { STATUS } from '@/store/ordersNew/orderConstants';
-import type { OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isOrderFetching } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
@@ -18,45 +16,30 @@ import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { QvCourierCard } from './QvCourierCard';
 import { StaffAvatar } from './StaffAvatar';
-
-const FINISHED: OrderStatus[] = [STATUS.COMPLETED, STATUS.READY];
+import { canManageStaff, describePlaces } from './staffRules';
 
 /** Who works on the order. */
 export function OrderStaffSection(view: OrderViewProps) {
   const { order } = view;
   const isOfficer = useAppSelector(isUserShopOfficer);
-  if (!isOfficer || order.inAppStatus === STATUS.NEW || order.isCDEKOrder) return null;
-  const isFinished = FINISHED.includes(order.inAppStatus);
+  if (!canManageStaff(order, isOfficer)) return null;
   return (
     <>
-      <QvCourierCard orderUID={view.orderUID} order={order} isFinished={isFinished} />
-      {!order.isDeliveryByShop && <OwnStaff {...view} isFinished={isFinished} />}
+      <QvCourierCard orderUID={view.orderUID} order={order} />
+      <OwnStaff {...view} />
     </>
   );
 }
 
-interface OwnStaffProps extends OrderViewProps {
-  isFinished: boolean;
-}
-
-function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
+function OwnStaff({ orderUID, order }: OrderViewProps) {
   const { show } = usePullUp();
   const { navigate } = useAppNavigation();
   const courier = useAppSelector((state) => getStaffItem(state, order.courierID));
   const userID = useAppSelector(getAuthID);
   const isFetching = useAppSelector(isOrderFetching);
   const { floristID } = order;
-
-  const isCourierElsewhere =
-    order.isUsingQvDelivery ||
-    order.isSelfDelivered ||
-    order.isUltraViolence ||
-    // The block of the state offers the choice.
-    order.inAppStatus === STATUS.PHOTO ||
-    order.isPickup ||
-    (Boolean(order.courierID) && Number(order.courierID) === Number(userID));
-  const hasCourierLine = !isCourierElsewhere && (courier || !isFinished);
-  if (!hasCourierLine && !floristID && isFinished) return null;
+  const places = describePlaces(order, { isCourierKnown: Boolean(courier), userID });
+  if (places.courier === 'none' && places.florist === 'none') return null;
 
   const openCourierForm = () => {
     if (isReadyToLeave(order) && lacksMarkingCodes(order.mainProducts)) {
@@ -74,32 +57,31 @@ function OwnStaff({ orderUID, order, isFinished }: OwnStaffProps) {
 
   return (
     <DetailsCard>
-      {hasCourierLine &&
-        (courier ? (
-          <StaffAvatar
-            id={courier.id}
-            // The order may just be coming back with another courier.
-            onPress={isFinished || isFetching ? undefined : openCourierForm}
-            testID="order_courier"
-          />
-        ) : (
-          <AssignButton
-            title="card.set_courier"
-            disabled={isFetching}
-            onPress={openCourierForm}
-            testID="btn_set_courier"
-          />
-        ))}
-      {floristID ? (
+      {courier && places.courier !== 'none' && (
+        <StaffAvatar
+          id={courier.id}
+          // The order may just be coming back with another courier.
+          onPress={places.courier === 'changeable' && !isFetching ? openCourierForm : undefined}
+          testID="order_courier"
+        />
+      )}
+      {places.courier === 'open' && (
+        <AssignButton
+          title="card.set_courier"
+          disabled={isFetching}
+          onPress={openCourierForm}
+          testID="btn_set_courier"
+        />
+      )}
+      {!!floristID && (
         <StaffAvatar
           id={floristID}
-          onPress={isFinished ? undefined : reassignFlorist}
+          onPress={places.florist === 'changeable' ? reassignFlorist : undefined}
           testID="order_florist"
         />
-      ) : (
-        !isFinished && (
-          <AssignButton title="card.set_florist" onPress={openFloristForm} testID="btn_set_florist" />
-        )
+      )}
+      {places.florist === 'open' && (
+        <AssignButton title="card.set_florist" onPress={openFloristForm} testID="btn_set_florist" />
       )}
     </DetailsCard>
   );

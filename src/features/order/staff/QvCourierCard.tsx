@@ -5,6 +5,7 @@ import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { callPhone } from '@/platform/links/callPhone';
+import { canRateCourier } from '@/store/ordersNew/courierRating';
 import { QV_DELIVERY_MOBILITY_TYPE, QV_DELIVERY_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID, QvCourier } from '@/store/ordersNew/orderTypes';
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
@@ -16,17 +17,15 @@ import { Touchable } from '@/ui/buttons/Touchable';
 
 import { DetailsCard } from '../details/DetailsCard';
 import { QvDeliveryMark } from './QvDeliveryMark';
-
-const { WENT_TO_STORE, ARRIVED, FINISHED } = QV_DELIVERY_STATUS;
+import { isFinished } from './staffRules';
 
 interface Props {
   orderUID: OrderUID;
   order: OrderRecord;
-  isFinished: boolean;
 }
 
 /** The marketplace's courier: who it is, and how to reach them. */
-export function QvCourierCard({ orderUID, order, isFinished }: Props) {
+export function QvCourierCard({ orderUID, order }: Props) {
   const { navigate } = useAppNavigation();
   const { qvDelivery, qvCourierInfo } = order;
   const courier = qvDelivery?.courier;
@@ -36,14 +35,15 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
   const rating = qvCourierInfo?.rating ?? 0;
   const canCall = Boolean(courier.phone);
   const canLocate = qvDelivery.showCourierMap;
-  const canRate = progress >= WENT_TO_STORE && progress <= FINISHED && !rating;
+  const canRate = canRateCourier(order);
+  const isOver = isFinished(order);
   return (
     <DetailsCard>
       <View style={styles.head}>
         <QvDeliveryMark />
         <View style={styles.texts}>
           <CourierName courier={courier} />
-          {isFinished && rating > 0 && (
+          {isOver && rating > 0 && (
             <StarRating
               disabled
               rating={rating}
@@ -67,7 +67,7 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
         )}
       </View>
 
-      {!isFinished && (canCall || canLocate || canRate) && (
+      {!isOver && (canCall || canLocate || canRate) && (
         <View style={styles.actions}>
           {canCall && (
             <Action
@@ -96,7 +96,7 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
         </View>
       )}
 
-      {progress < ARRIVED && (
+      {progress < QV_DELIVERY_STATUS.ARRIVED && (
         <View style={styles.hint}>
           <FontAwesome name="clock-o" size={rem(1.2)} color={colors.orange} />
           <Text kind="d2" style={styles.texts}>
@@ -104,7 +104,7 @@ export function QvCourierCard({ orderUID, order, isFinished }: Props) {
           </Text>
         </View>
       )}
-      {!isFinished && <Landmark text={qvDelivery.shopLandmark} />}
+      {!isOver && <Landmark text={qvDelivery.shopLandmark} />}
     </DetailsCard>
   );
 }

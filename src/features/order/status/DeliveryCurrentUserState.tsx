@@ -9,6 +9,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { spaces } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
+import { canChangeCourier } from '../staff/staffRules';
 import { useOrderBusy } from '../useOrderBusy';
 import { PickupHandover } from './PickupHandover';
 import { StatusBlock, StatusLink, StatusText } from './StatusBlock';
@@ -27,7 +28,7 @@ function findLeg({ courierLeft, isNear }: OrderRecord): keyof typeof LEGS {
 
 /** The user delivers the order: one button for each leg of the way. */
 export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewProps) {
-  const canChangeCourier = !useAppSelector(isUserCourier) && !order.isDeliveryByShop;
+  const isCourier = useAppSelector(isUserCourier);
   const { show } = usePullUp();
   const busy = useOrderBusy();
   const { isPickup } = order;
@@ -62,7 +63,9 @@ export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewPr
         onPress={goOn}
         testID={testID}
       />
-      {canChangeCourier && <StatusLink title={t('card.another_courier')} onPress={steps.changeCourier} />}
+      {canChangeCourier(order, isCourier) && (
+        <StatusLink title={t('card.another_courier')} onPress={steps.changeCourier} />
+      )}
     </StatusBlock>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
+import { isCourierUnrated } from '@/store/ordersNew/courierRating';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { saveAnswer } from '@/store/ordersNew/reviewActions';
 import { getReviewsAnswerUpdateStatus, getReviewsByOrderUID } from '@/store/ordersNew/reviewSelectors';
@@ -28,8 +29,7 @@ export function OrderReviews({ orderUID, order }: Props) {
   /** By review: whoever looks at another one goes on where they stopped. */
   const [answers, setAnswers] = useState<Record<number, string>>({});
 
-  const courier = order.qvDelivery?.courier;
-  const isCourierUnrated = order.isUsingQvDelivery && Boolean(courier) && !courier?.rating;
+  const hasUnratedCourier = isCourierUnrated(order);
 
   return (
     <>
@@ -63,8 +63,8 @@ export function OrderReviews({ orderUID, order }: Props) {
           <StarsRow rating={order.userReviewRating} text="" />
         </>
       )}
-      {isCourierUnrated && <QvCourierShortRating order={order} />}
-      {order.hasUserReview && !reviews.length && !isCourierUnrated && (
+      {hasUnratedCourier && <QvCourierShortRating order={order} />}
+      {order.hasUserReview && !reviews.length && !hasUnratedCourier && (
         <StatusText>
           {t(order.isUsingQvDelivery ? 'reviews.review_sended' : 'reviews.review_sended_qv')}
         </StatusText>

@@ -7,6 +7,7 @@ import {
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import type { StaffMember } from '@/store/staff/reducer';
 
+import { canChangeCourier } from '../staff/staffRules';
 import { isLeftToMarketplace } from './isLeftToMarketplace';
 
 type Fact = boolean | undefined;
@@ -74,7 +75,7 @@ export function describeOtherDelivery({ order, courier, isUserCourier }: Facts) 
       [isSearching && !isMarketplaceOnly, ['stopSearch']],
       [isFound && progress === QV_DELIVERY_STATUS.FINISHED, ['rate']],
       [isMarketplaceOnly, []],
-      [order.isDeliveryByShop, isOwnLine ? ['completeOnOwn'] : []],
+      [!canChangeCourier(order, isUserCourier), isOwnLine ? ['completeOnOwn'] : []],
       [isOwnLine, ['anotherCourier', 'completeOnOwn']],
     ],
     ['anotherCourier'],
