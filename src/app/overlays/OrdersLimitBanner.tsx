@@ -3,18 +3,11 @@ import { useState } from 'react';
 import { OrdersLimit } from '@/app/overlays/OrdersLimit';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isLimitNews } from '@/store/ordersLimit/isLimitNews';
 import { hideLimitModalForDay, increaseLimit } from '@/store/ordersLimit/ordersLimitActions';
 import { getOrdersLimit, isOrdersLimitHidden, isOrdersLimitUpdating } from '@/store/ordersLimit/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { useRequest } from '@/store/useRequest';
-
-const LOW = 2;
-
-/** Only a fall to a threshold is news, and only a rise above it ends it. */
-function isNews(before: number, limit: number, wasShown: boolean) {
-  if ((before > LOW && limit <= LOW) || (before > 0 && limit === 0)) return true;
-  return limit > LOW && before <= LOW ? false : wasShown;
-}
 
 /** Warns a shop whose orders for today run out, and lets it take more. */
 export function OrdersLimitBanner() {
@@ -27,7 +20,7 @@ export function OrdersLimitBanner() {
 
   // A session that was confirmed before the screens came may have brought a low limit already.
   const [seen, setSeen] = useState({ limit: Infinity, isShown: false });
-  if (seen.limit !== limit) setSeen({ limit, isShown: isNews(seen.limit, limit, seen.isShown) });
+  if (seen.limit !== limit) setSeen({ limit, isShown: isLimitNews(seen.limit, limit, seen.isShown) });
 
   if (!isAllowed || isHidden || !seen.isShown) return null;
   return (

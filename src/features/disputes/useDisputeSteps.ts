@@ -17,16 +17,8 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 import { accept, delivered, refuse, solved } from './disputeActions';
-import {
-  DELIVERY_TYPE,
-  getDeliveryType,
-  getStatus,
-  isOutcomeRefund,
-  isPaidByCash,
-  type DisputeStatus,
-} from './disputeState';
-
-const { DISPUTE_REPLACE, DISPUTE_COMPL, DISPUTE_ACCEPT_CASH, DISPUTE_AFTER_REFUSE } = PullUp.UID;
+import { getStatus, type DisputeStatus } from './disputeState';
+import { findNotice } from './findNotice';
 
 interface Question {
   title?: TextKey;
@@ -57,14 +49,6 @@ const ask = ({ title, text, no, yes }: Question, onYes: () => void) =>
     { text: t(no), style: 'cancel' },
     { text: t(yes), onPress: onYes },
   ]);
-
-/** What the shop has to do now that it has agreed. */
-function findNotice(dispute: DisputeRecord): SheetId | undefined {
-  const delivery = getDeliveryType(dispute);
-  if (delivery === DELIVERY_TYPE.REPLACEMENT) return DISPUTE_REPLACE;
-  if (delivery === DELIVERY_TYPE.COMPLIMENT) return DISPUTE_COMPL;
-  return isOutcomeRefund(dispute.outcomeInt) && !isPaidByCash(dispute) ? DISPUTE_ACCEPT_CASH : undefined;
-}
 
 const readStatus =
   (chatID: ChatID): AppThunk<DisputeStatus> =>
@@ -100,7 +84,7 @@ export function useDisputeSteps(chatID: ChatID, dispute: DisputeRecord | null | 
   return {
     isSending,
     accept: () => ask(QUESTIONS.accept, () => void take(accept(order), findNotice(dispute ?? {}))),
-    refuse: () => ask(QUESTIONS.refuse, () => void take(refuse(order), DISPUTE_AFTER_REFUSE)),
+    refuse: () => ask(QUESTIONS.refuse, () => void take(refuse(order), PullUp.UID.DISPUTE_AFTER_REFUSE)),
     solve: () => ask(QUESTIONS.solve, () => void take(solved(order))),
     deliver: () => ask(QUESTIONS.deliver, () => void take(delivered(order))),
   };

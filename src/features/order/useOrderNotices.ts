@@ -7,8 +7,7 @@ import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as lateActions from '@/store/late/lateActions';
 import { isLateHidden } from '@/store/late/selectors';
-import { STATUS } from '@/store/ordersNew/orderConstants';
-import type { OrderRecord, OrderStatus, OrderUID } from '@/store/ordersNew/orderTypes';
+import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { isOrderCdekTokenValid } from '@/store/ordersNew/selectors';
 import { shouldShowAppRateModal } from '@/store/rateModal/selectors';
 import { isUserCourier } from '@/store/role/selectors';
@@ -17,16 +16,10 @@ import { useTimer } from '@/ui/time/useTimer';
 
 import { useChange } from '@/ui/time/useChange';
 
+import { isShopLate } from './notices/isShopLate';
+
 /** A sheet that rises while the screen still slides in makes both stutter. */
 const SCREEN_OPENING = 500;
-
-const WITH_MARKETPLACE: OrderStatus[] = [STATUS.DELIVERY_SELF, STATUS.DELIVERY_COURIER];
-
-/** The marketplace answers for the time of parcels, and of the orders that its own courier carries. */
-const isShopLate = (order: OrderRecord) =>
-  order.isNotOnTime &&
-  !order.isCDEKOrder &&
-  !(order.isUltraViolence && WITH_MARKETPLACE.includes(order.inAppStatus));
 
 /** What the screen tells once, and which sheets an event elsewhere closes. */
 export function useOrderNotices(orderUID: OrderUID, order?: OrderRecord) {

@@ -1,4 +1,5 @@
-import { isPlainSum, readSum } from '@/core/texts/readSum';
+import { isAmount } from '@/core/texts/isAmount';
+import { isPlainSum } from '@/core/texts/readSum';
 import type { ConsistRow, Country, Id, MeasureValue, ProductFieldInfo } from '@/store/products/types';
 
 export interface RowError {
@@ -108,7 +109,7 @@ const RULES: Record<string, RuleBuilder> = {
   images: () => ({ defaultValue: [] }),
   video: free(''),
   name: () => ({ defaultValue: '', validate: (value) => textOf(value).length >= 2 }),
-  cost: () => ({ defaultValue: '', validate: (value) => Number(readSum(textOf(value))) > 0 }),
+  cost: () => ({ defaultValue: '', validate: (value) => isAmount(textOf(value)) }),
   discount: () => ({
     defaultValue: '',
     validate: (value) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
+import { isAmount } from '@/core/texts/isAmount';
 import { readSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { orderOffer } from '@/store/ordersNew/orderChanges';
@@ -23,7 +24,7 @@ export function SetPricePullUp({ orderUID, order }: Pick<OrderViewProps, 'orderU
   return (
     <PullUp.Component
       uid={PullUp.UID.SET_PRICE}
-      isFilled={Number(price) > 0}
+      isFilled={isAmount(value)}
       isFetching={isBusy}
       submitTitle={t('card.your_price_submit')}
       submitTestID="btn_order_bid"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { isAmount } from '@/core/texts/isAmount';
 import { readSum } from '@/core/texts/readSum';
 import { orderInvoice } from '@/store/ordersNew/orderChanges';
 import { Input } from '@/ui/fields/Input';
@@ -24,7 +25,7 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
   const { name, sum, comment } = form;
   const { currency } = order;
   const amount = readSum(sum);
-  const hasAmount = Number(amount) > 0;
+  const hasAmount = isAmount(sum);
   const change = (text: string, field = '') => setForm({ ...form, [field]: text });
 
   const submit = async (hide: () => Promise<void>) => {

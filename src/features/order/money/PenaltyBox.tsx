@@ -12,6 +12,8 @@ import { InlineLink } from '@/ui/buttons/InlineLink';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
+import { hasPenalty } from './refusalRules';
+
 /** What the rejection costs the shop. */
 export function PenaltyBox({ orderUID }: { orderUID: OrderUID }) {
   const currency = useAppSelector(getUserCurrency);
@@ -19,8 +21,7 @@ export function PenaltyBox({ orderUID }: { orderUID: OrderUID }) {
   if (!info) return null;
   const { penalty, link = '' } = info;
   const offer = <InlineLink onPress={() => void links.open(link)}>{t('order.refuse_offer')}</InlineLink>;
-  // A text of zeros is no penalty either.
-  const isFree = !penalty || Number(penalty) === 0;
+  const isFree = !hasPenalty(penalty);
   return (
     <View style={[styles.box, isFree ? styles.free : styles.costly]}>
       <MaterialIcons

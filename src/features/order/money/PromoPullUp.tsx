@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
+import { isAmount } from '@/core/texts/isAmount';
 import { readSum } from '@/core/texts/readSum';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppSelector } from '@/store/hooks';
@@ -38,7 +39,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
       fillAll
       showDisabledSubmit
       uid={PullUp.UID.PROMO}
-      isFilled={Number(amount) > 0}
+      isFilled={isAmount(value)}
       isFetching={isSending}
       submitTitle={t('promo.send')}
       submitTestID="btn_promo_send"

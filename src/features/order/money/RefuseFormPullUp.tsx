@@ -13,17 +13,14 @@ import { RadioList } from '@/ui/fields/RadioList';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-import { isMeaningful } from '../isMeaningful';
 import type { OrderViewProps } from '../orderView';
 import { useOrderChange } from '../useOrderChange';
 import { PenaltyBox } from './PenaltyBox';
-
-const NO_FLOWERS = 1;
-const ANOTHER = 6;
+import { isReasonGiven, REASON } from './refusalRules';
 
 const REASONS = [
-  { value: NO_FLOWERS, title: t('order.no_flowers') },
-  { value: ANOTHER, title: t('order.another_reason') },
+  { value: REASON.NO_FLOWERS, title: t('order.no_flowers') },
+  { value: REASON.ANOTHER, title: t('order.another_reason') },
 ];
 
 /** Rejects the order, and says first what that costs. */
@@ -38,7 +35,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
   const [active, setActive] = useState(0);
   const [reason, setReason] = useState('');
   const [comment, setComment] = useState('');
-  const isFilled = active === NO_FLOWERS || (active === ANOTHER && isMeaningful(reason));
+  const isFilled = isReasonGiven(active, reason);
 
   const submit = async () => {
     const ending = await send({ orderUID, reason: active, comment: reason, clientComment: comment });
@@ -80,7 +77,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
           <Input
             multiline
             title={t(
-              active === ANOTHER ? 'order.reason_of_cancel_input_req' : 'order.reason_of_cancel_input',
+              active === REASON.ANOTHER ? 'order.reason_of_cancel_input_req' : 'order.reason_of_cancel_input',
             )}
             value={reason}
             onChange={setReason}

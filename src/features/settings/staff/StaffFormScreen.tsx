@@ -25,6 +25,8 @@ import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
+import { canRemove, changesOwnRole } from './memberRules';
+
 /** Takes somebody on by phone number, or gives an employee another role. */
 export function StaffFormScreen() {
   const { id } = useRouteParams<'SettingsStaffForm'>();
@@ -63,10 +65,9 @@ function StaffForm({ id }: { id?: number | string }) {
   const save = async () => {
     if (await submit(staffActions.save({ phone, role }))) setSaved(true);
   };
-  // With another role one has other tabs, and may not get back.
-  const changesOwnRole = !!member && member.id === ownID && role !== member.role;
+  const isOwnRole = changesOwnRole(member, role, ownID);
   const askToSave = () => {
-    if (!changesOwnRole) return void save();
+    if (!isOwnRole) return void save();
     const chosen = roles.find(({ value }) => value === role);
     dialogs.alert(`${t('staff.role')}: ${chosen?.title}`, chosen?.desc, [
       { text: t('settings.delete_acc_no'), style: 'cancel' },
@@ -85,7 +86,7 @@ function StaffForm({ id }: { id?: number | string }) {
     onSubmit: askToSave,
     onSuccess: () => {
       dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
-      if (changesOwnRole) navigate('Loading');
+      if (isOwnRole) navigate('Loading');
       else goBack();
     },
   });
@@ -128,7 +129,7 @@ function StaffForm({ id }: { id?: number | string }) {
             onPress={(value) => change(() => setRole(value))}
             itemTestID="radio_staff_role"
           />
-          {member && member.id !== ownID && (
+          {member && canRemove(member, ownID) && (
             <Button
               kind="text"
               look={{ text: colors.error }}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isAmount } from '@/core/texts/isAmount';
 import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { useAppSelector } from '@/store/hooks';
@@ -12,7 +13,7 @@ import { TimeOfDayPicker } from '@/ui/pickers/TimeOfDayPicker';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import { DeliveryZonePicture } from '../../pictures/DeliveryZonePicture';
-import { DELIVERY_TIMES, isAmount, isOnLaterDay, type ZoneForm } from './zoneForm';
+import { DELIVERY_TIMES, isOnLaterDay, type ZoneForm } from './zoneForm';
 
 interface Props {
   form: ZoneForm;

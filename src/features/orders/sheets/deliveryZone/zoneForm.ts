@@ -1,3 +1,4 @@
+import { isAmount } from '@/core/texts/isAmount';
 import { readSum } from '@/core/texts/readSum';
 import type { DeliveryZone } from '@/store/shop/updateShopDeliveryZoneUpdates';
 
@@ -28,8 +29,6 @@ export const DELIVERY_TIMES = [
 ] as const;
 
 export const isOnLaterDay = (time = 0) => time >= DAY;
-
-export const isAmount = (text: string) => Number(readSum(text)) > 0;
 
 export const isComplete = ({ distance, price, time, startTime }: ZoneForm) =>
   isAmount(distance) && isAmount(price) && !!time && (!isOnLaterDay(time) || !!startTime);
