@@ -106,6 +106,8 @@ test.each<[string, Record<string, unknown>]>([
   ['2026-05-06 13:59:00', { isDeliveryBlocking: false, isDeliveryInFuture: true }],
   ['2026-05-06 14:00:00', { isDeliveryBlocking: true }],
   ['2026-05-07 08:00:00', { isDeliveryBlocking: true, isDeliveryTomorrow: false }],
+  ['2026-05-05 22:30:00', { minutesToDelivery: 0, isHot: false }],
+  ['2026-05-05 22:31:00', { minutesToDelivery: 1, isHot: true }],
   ['2026-05-05 22:00:00', { minutesToDelivery: -30, isHot: false, isDeliveryToday: true }],
 ])('a delivery at %s', (text, expected) => expect(extract(at(text))).toMatchObject(expected));
 
