@@ -12,8 +12,7 @@ import type { ChatItem } from '@/store/chats/chatRecords';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatItem_APIS, isArchiveActionFetching, isChatReportFetching } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
-import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
+import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { getOrder, isOrderFetching } from '@/store/ordersNew/selectors';
 import { useRequest } from '@/store/useRequest';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -21,16 +20,14 @@ import { Spinner } from '@/ui/states/Spinner';
 import { colors, rem, sizes } from '@/ui/theme/theme';
 import { showActionSheet } from '@/ui/windows/showActionSheet';
 
+import { canCallAbout } from './chatRules';
+
 interface Props {
   headerMode?: 'dispute';
 }
 
 const WITH_ACTIONS: string[] = [TYPES.CLIENT, TYPES.ORDER, TYPES.DISPUTE, TYPES.ARCHIVED];
-const REFUSED: OrderStatus[] = [STATUS.MISSED_TRANSFER, STATUS.MISSED_REFUSE, STATUS.REFUSED];
 const REASONS = { 1: 'chats.report_reason_1', 2: 'chats.report_reason_2' } as const;
-
-const isUnderWay = (order?: OrderRecord): order is OrderRecord =>
-  !!order?.id && Number(order.status) !== SERVER_STATUS.DONE && !REFUSED.includes(order.inAppStatus);
 
 /** What else can be done about a chat with a customer. */
 export function ChatHeaderActions({ headerMode }: Props) {
@@ -73,7 +70,7 @@ function Actions({ chat, headerMode }: Props & { chat: ChatItem }) {
   };
   const findActions = (): DialogButton[] => {
     if (headerMode === 'dispute') return [{ text: t('chats.help'), onPress: () => push('FaqChats') }];
-    if (isUnderWay(order)) return [{ text: t('order.call_up'), onPress: () => void call(order) }];
+    if (canCallAbout(order)) return [{ text: t('order.call_up'), onPress: () => void call(order) }];
     if (!canMove) return [];
     const [text, move] = chat.isArchive
       ? [t('chats.unarchive_action'), CHATS_APIS_chatExtract]

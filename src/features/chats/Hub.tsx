@@ -7,7 +7,6 @@ import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { CHATS_APIS_fetchChat, CHATS_APIS_setChatOnlineStatus } from '@/store/chats/chatActions';
-import type { ChatItem } from '@/store/chats/chatRecords';
 import { checkChatsClient } from '@/store/chats/chatsClientActions';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatHelpID, getChatItem_APIS, isChatsListFetching_APIS } from '@/store/chats/selectors';
@@ -19,22 +18,13 @@ import { useChange } from '@/ui/time/useChange';
 import { useTimer } from '@/ui/time/useTimer';
 
 import { DisputeChat } from '../disputes/DisputeChat';
+import { canBegin } from './chatRules';
 import { ChatSkeleton } from './ChatSkeleton';
 import { ChatConversation } from './conversation/ChatConversation';
 import { useChatHeader } from './useChatHeader';
 
 /** The server needs a moment until a chat that came out of the archive can be opened. */
 const RESTORING = 700;
-
-/** So many unread messages fit below each other: the chat opens with all of them in sight. */
-const FEW = 4;
-
-/**
- * The last message is enough to begin with: the others are filled in above it, so that nothing moves. Only a chat that
- * opens further up has to be whole, and the support's, since what stands below it depends on its question.
- */
-const canBegin = ({ type, isOnline, messages, new_messages_count: unread = 0 }: ChatItem) =>
-  isOnline || (messages.length > (type === TYPES.SUPPORT ? 1 : 0) && unread <= FEW);
 
 /**
  * One chat, of whatever kind.

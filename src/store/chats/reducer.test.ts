@@ -31,6 +31,7 @@ import {
   getChatsSorted_APIS,
   getChatsUnreadCount_APIS,
   getChatWholeMessages_APIS,
+  hasChatsUnread_APIS,
 } from '@/store/chats/selectors';
 import type { RootState } from '@/store/types';
 
@@ -243,12 +244,14 @@ describe('messages', () => {
   test.each([
     ['client', { all: 5, client: 4, dispute: 1 }, { all: 2, client: 1, dispute: 1 }],
     ['dispute', { all: 5, client: 4, dispute: 1 }, { all: 2, client: 4, dispute: 1 }],
+    ['client', { all: 3, client: 3, dispute: 0 }, { all: 0, client: 0, dispute: 0 }],
     ['shops', { all: 2, client: 0, dispute: 0 }, { all: 2, client: 0, dispute: 0 }],
     ['shop_bots', { all: 5, client: 0, dispute: 0 }, { all: 5, client: 0, dispute: 0 }],
   ])('reading 3 messages of a chat of type %s', (type, before, after) => {
     const read = answer(CHATS_APIS_FETCH_CHAT, { id: 11, type, new_messages_count: 3 }, { isOnline: true });
     const state = play(answer(CHATS_APIS_FETCH_UNREAD_COUNTS, before), read);
     expect(getChatsUnreadCount_APIS(state)).toMatchObject(after);
+    expect(hasChatsUnread_APIS(state)).toBe(after.all > 0);
   });
 
   test('a dispute update keeps the fields that it does not name', () => {

@@ -15,13 +15,15 @@ import { DotsLoader } from '@/ui/states/DotsLoader';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
+import { mayHaveEarlier } from '../chatRules';
+
 /** Above the oldest message, where a chat has more than came with it. */
 export function ChatLoadEarlier({ chatID }: { chatID: ChatID }) {
   const { perPage, isFull } = useAppSelector((state) => getChatArchiveInfo_APIS(state, chatID));
   const isLoading = useAppSelector(isChatArchiveFetching_APIS);
-  const hasMore = useAppSelector((state) => getChatItemMessages_APIS(state, chatID).length >= perPage);
+  const count = useAppSelector((state) => getChatItemMessages_APIS(state, chatID).length);
   const send = useRequest();
-  if (!hasMore) return null;
+  if (!mayHaveEarlier(count, perPage)) return null;
   return (
     <View style={styles.place}>
       {isLoading ? (

@@ -2,8 +2,8 @@ import { useCallback, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getAuthID } from '@/store/auth/selectors';
-import type { ChatID, ChatItem, ChatMessage } from '@/store/chats/chatRecords';
-import { isOwnSender, isWrittenBy } from '@/store/chats/renewChat';
+import type { ChatItem, ChatMessage } from '@/store/chats/chatRecords';
+import { isWrittenBy } from '@/store/chats/renewChat';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatWholeMessages_APIS, isChatFetching_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -15,6 +15,7 @@ import { useChange } from '@/ui/time/useChange';
 import { ChatLoadEarlier } from './ChatLoadEarlier';
 import { ChatMessageRow } from './ChatMessageRow';
 import { describePlace } from './describePlace';
+import { findFirstUnread } from './findFirstUnread';
 import { useLinkRules } from './useLinkRules';
 
 interface Props {
@@ -69,10 +70,6 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
     />
   );
 }
-
-/** The shop may have written below them while the chat was being opened. */
-const findFirstUnread = (messages: ChatMessage[], unread: number): ChatID | undefined =>
-  messages.filter(({ sender_type: sender }) => !isOwnSender(sender))[unread - 1]?.message_id;
 
 /** Where the reader is: at first by the oldest unread message, and after writing at the newest. */
 function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number) {

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem } from '@/ui/theme/theme';
 
+import { describeUnread } from '../chatRules';
+
 interface Props {
   count?: number;
   /** Above it the badge says no more than that. */
@@ -10,14 +12,16 @@ interface Props {
 }
 
 /** How many messages wait; nothing when none does. */
-export const UnreadBadge = ({ count = 0, limit }: Props) =>
-  count > 0 ? (
+export function UnreadBadge({ count = 0, limit }: Props) {
+  const text = describeUnread(count, limit);
+  return text ? (
     <View style={styles.badge} testID="chats_badge">
       <Text kind="d3" bold centered color={colors.white} maxFontSizeMultiplier={1}>
-        {count > limit ? `${limit}+` : count}
+        {text}
       </Text>
     </View>
   ) : null;
+}
 
 const SIZE = rem(1.25);
 

@@ -14,7 +14,7 @@ import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-const SHORTEST_QUESTION = 10;
+import { isQuestionComplete } from '../chatRules';
 
 /** A question to the support. What was typed is the draft of the support's chat, and stays that until it is sent. */
 export function SupportTicketScreen() {
@@ -38,7 +38,7 @@ export function SupportTicketScreen() {
   }, [beginning, chatID, dispatch]);
 
   const submit = () => {
-    if (text.trim().length < SHORTEST_QUESTION) setShowError(true);
+    if (!isQuestionComplete(text)) setShowError(true);
     else dispatch(write(chatID, text, ticket.status ? undefined : type));
   };
 
