@@ -9,6 +9,8 @@ import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { isCategoryName } from './isCategoryName';
+
 interface Props {
   uid: string;
   title: string;
@@ -21,8 +23,6 @@ interface Props {
   onSaved: () => void;
   onHide?: () => void;
 }
-
-const SHORTEST = 3;
 
 /** Asks for a category's name. It closes once the server has taken it: what was typed isn't lost before. */
 export function CategoryNamePullUp(props: Props) {
@@ -38,7 +38,7 @@ export function CategoryNamePullUp(props: Props) {
   return (
     <PullUp.Component
       uid={uid}
-      isFilled={name.trim().length >= SHORTEST}
+      isFilled={isCategoryName(name)}
       isFetching={isUpdating}
       submitTitle={submitTitle}
       submitTestID="btn_category_save"

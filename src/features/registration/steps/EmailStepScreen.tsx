@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { isEmailValid } from '@/core/texts/isEmailValid';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { getShopEmailRef } from '@/store/shop/selectors';
@@ -16,8 +15,7 @@ import { Text } from '@/ui/texts/Text';
 import { fontSizes, rem, spaces } from '@/ui/theme/theme';
 
 import { StepHeader } from '../StepHeader';
-
-const LONGEST = 63;
+import { isShopEmail } from './stepRules';
 
 /** The first step of a new shop: an e-mail address, for whoever wants to give one. */
 export function EmailStepScreen() {
@@ -26,7 +24,7 @@ export function EmailStepScreen() {
   const send = useRequest();
   const stored = useAppSelector(getShopEmailRef);
   const [email, setEmail] = useState(stored);
-  const isEntered = email.length <= LONGEST && isEmailValid(email.trim());
+  const isEntered = isShopEmail(email);
 
   const goOn = () => {
     // Nobody waits for it: a refusal is told over the next step.

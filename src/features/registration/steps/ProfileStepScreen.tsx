@@ -14,9 +14,8 @@ import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
+import { isNameComplete } from './stepRules';
 import { useStepHeader } from './useStepHeader';
-
-const SHORTEST = 3;
 
 /** Asks who works here. As a step of the registration it goes on by itself. */
 export function ProfileStepScreen() {
@@ -26,7 +25,7 @@ export function ProfileStepScreen() {
   const send = useRequest();
   const status = useAppSelector(getUserStatus);
   const [name, setName] = useState('');
-  const isFilled = name.length >= SHORTEST;
+  const isFilled = isNameComplete(name);
 
   const submit = () => void send(userActions.profileUpdate({ name }));
   useHeaderSubmit({

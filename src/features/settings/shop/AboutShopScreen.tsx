@@ -5,7 +5,6 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import { isPossiblePhone } from '@/core/texts/readPhone';
 import type { TextNameIn } from '@/core/texts/TextKey';
-import { isEmailValid } from '@/core/texts/isEmailValid';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { didSucceed } from '@/core/request/envelope';
 import type { Photo as PickedPhoto } from '@/platform/photos';
@@ -34,24 +33,7 @@ import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-interface Fields {
-  name: string;
-  nameEN: string;
-  email: string;
-  phone: string;
-}
-
-type Errors = Partial<Record<keyof Fields, boolean>>;
-
-const isWrong = (key: keyof Fields, value: string) =>
-  value.trim() === '' || (key === 'email' && !isEmailValid(value));
-
-const findErrors = (fields: Fields): Errors =>
-  Object.fromEntries(
-    (Object.keys(fields) as (keyof Fields)[])
-      .filter((key) => isWrong(key, fields[key]))
-      .map((key) => [key, true]),
-  );
+import { findErrors, type AboutShop, type AboutShopErrors } from './findErrors';
 
 /** What customers see of the shop: its names, its logo and how to reach it. */
 export function AboutShopScreen() {
@@ -77,26 +59,26 @@ function AboutShopForm() {
     () => ({ name, nameEN, email, phone, photo: undefined }),
     [name, nameEN, email, phone],
   );
-  const { values, change, isTouched, forget } = useUnfinished<Fields & { photo?: PickedPhoto }>(
+  const { values, change, isTouched, forget } = useUnfinished<AboutShop & { photo?: PickedPhoto }>(
     'about shop',
     current,
   );
   const { photo, ...fields } = values;
-  const [errors, setErrors] = useState<Errors>({});
+  const [errors, setErrors] = useState<AboutShopErrors>({});
   const [isSaved, setSaved] = useState(false);
   const { askInMenu, deniedSheet } = usePhotoAccess((picked) => change({ photo: picked }), 'shop logo');
 
   const scroll = useRef<ScrollHandle>(null);
   /** Where the blocks below the names begin. */
-  const places = useRef<Partial<Record<keyof Fields, number>>>({});
+  const places = useRef<Partial<Record<keyof AboutShop, number>>>({});
   const keepPlace =
-    (key: keyof Fields) =>
+    (key: keyof AboutShop) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       places.current[key] = nativeEvent.layout.y;
     };
 
   const isPhoneValid = isPossiblePhone(fields.phone);
-  const bind = (key: keyof Fields) => ({
+  const bind = (key: keyof AboutShop) => ({
     value: fields[key],
     hasError: !!errors[key],
     onChange: (text: string) => {
@@ -109,7 +91,7 @@ function AboutShopForm() {
   const save = async () => {
     const found = findErrors(fields);
     setErrors(found);
-    const [wrong] = Object.keys(found) as (keyof Fields)[];
+    const [wrong] = Object.keys(found) as (keyof AboutShop)[];
     if (wrong) {
       scroll.current?.scrollTo({ y: places.current[wrong] ?? 0 });
       return false;

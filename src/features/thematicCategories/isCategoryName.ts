@@ -1,0 +1,3 @@
+const SHORTEST = 3;
+
+export const isCategoryName = (name: string): boolean => name.trim().length >= SHORTEST;
