@@ -4,7 +4,6 @@ import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1';
 import { thunk } from 'redux-thunk';
 
 import { AUTH_CHECK, AUTH_LOGIN } from '@/core/store/actionTypes';
-import { combineReducers, type Reducer as Part } from '@/core/store/combineReducers';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
@@ -12,6 +11,7 @@ import { createPromiseMiddleware } from '@/core/request/promiseMiddleware';
 import { createRequestMiddleware } from '@/core/request/requestMiddleware';
 import { createAnalyticsMiddleware } from '@/core/store/analyticsMiddleware';
 import { crashGuardMiddleware } from '@/core/store/crashGuardMiddleware';
+import type { SliceMap } from '@/core/store/slice';
 import { asMiddleware } from '@/core/store/types';
 import { createUpdaterMiddleware } from '@/core/store/updaterMiddleware';
 import { getAdjustInfo } from '@/store/adjust/selectors';
@@ -28,25 +28,6 @@ import { getShopBranchID } from '@/store/shop/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { withoutPhotos } from '@/store/unfinished/reducer';
 import { updater } from '@/store/updater/selectors';
-
-/** What outlives the process. */
-const PERSISTED_SLICES = [
-  'auth',
-  'owner',
-  'changes',
-  'ordersLimit',
-  'floristAppointBlock',
-  'late',
-  'productPhotoHint',
-  'qvDelivery',
-  'training',
-  'unfinished',
-  'permissions',
-  'rentInitialModal',
-  'vorly',
-  'ordersSmsDelay',
-  'workplace',
-];
 
 /** What is sent is kept only where somebody would look for it after a restart. */
 const onlyKeptChanges = createTransform(
@@ -79,19 +60,17 @@ const createChain = () => [
 
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch };
 
-// The engine types its actions as unknown; ours are records with a type.
-type SliceMap = Record<string, unknown>;
-
 /** Builds the store and starts restoring what outlived the last process. */
-export function createAppStore(slices: SliceMap = {}): AppStore {
-  const reduce = combineReducers({ auth, net, owner, ...slices } as Record<string, Part<unknown>>);
-  const reducer = forgetFormerShop(reduce) as Reducer;
+export function createAppStore(others: SliceMap = {}): AppStore {
+  const slices: SliceMap = { auth, net, owner, ...others };
+  // The engine types its actions as unknown; ours are records with a type.
+  const reducer = forgetFormerShop(slices) as Reducer;
   const persisted = persistReducer(
     {
       key: 'root',
       keyPrefix: '',
       storage: persistedStorage,
-      whitelist: PERSISTED_SLICES,
+      whitelist: Object.keys(slices).filter((name) => slices[name].isKept),
       transforms: [onlyKeptChanges, withoutFiles],
       // A slice that handles the restore keeps its own result; the others are replaced whole.
       stateReconciler: autoMergeLevel1,

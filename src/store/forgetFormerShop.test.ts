@@ -1,5 +1,3 @@
-import { combineReducers, type Reducer } from '@/core/store/combineReducers';
-
 import {
   AUTH_LOGIN,
   AUTH_LOGOUT,
@@ -18,8 +16,10 @@ import { net } from '@/store/net/reducer';
 import { sliceReducers } from '@/store/sliceReducers';
 import type { RootState } from '@/store/types';
 
-const all = combineReducers({ auth, net, owner, ...sliceReducers } as Record<string, Reducer<unknown>>);
-const reduce = forgetFormerShop(all as never) as unknown as (state: unknown, action: AppAction) => RootState;
+const reduce = forgetFormerShop({ auth, net, owner, ...sliceReducers }) as unknown as (
+  state: unknown,
+  action: AppAction,
+) => RootState;
 
 const answer = (type: string, result: unknown): AppAction => ({
   type: fulfilled(type),

@@ -5,7 +5,9 @@ import {
   SHOP_FILIAL_SWITCH,
   TABS_NEWS,
 } from '@/core/store/actionTypes';
+import { combineReducers, type Reducer } from '@/core/store/combineReducers';
 import { fulfilled } from '@/core/store/reducerToolkit';
+import { kept, ofPhone, type Owner, type SliceMap } from '@/core/store/slice';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type { SessionResult } from '@/store/sessionTypes';
@@ -19,77 +21,42 @@ export interface TabsNews {
   hasMoved: boolean;
 }
 
-type RootReducer = (state: Slices | undefined, action: AppAction) => Slices;
-
-/** What belongs to the phone, whoever uses it. Everything else is the shop's or its user's. */
-const OF_THE_PHONE = [
-  'adjust',
-  'auth',
-  'centrifuge',
-  'changes',
-  'geo',
-  'navigation',
-  'net',
-  'notification',
-  'owner',
-  'permissions',
-  'productPhotoHint',
-  'rateModal',
-  'registration',
-  'rentInitialModal',
-  'setting',
-  'smsConfirmation',
-  'training',
-  'unfinished',
-  'updater',
-];
-
-/** Notices that a user has put away. They are still away when the same user comes back. */
-const OF_THE_USER = [
-  'floristAppointBlock',
-  'late',
-  'ordersLimit',
-  'ordersSmsDelay',
-  'qvDelivery',
-  'vorly',
-  'workplace',
-];
-
-/** The people, the branches and the rights are the same in each branch of a shop. */
-const OF_ALL_BRANCHES = ['role', 'shop', 'userNew', 'staff'];
-
-const keep = (state: Slices, names: string[]): Slices =>
-  Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name) || name.startsWith('_')));
-
 const ENTRIES = [fulfilled(AUTH_LOGIN), fulfilled(REGISTRATION_SUBMIT)];
 
-/** The user whose data the store holds; 0 when there is none yet. */
-export const owner = (state = 0, action: AppAction): number =>
-  ENTRIES.includes(action.type) ? Number(getResult<SessionResult>(action)?.m_id) || state : state;
+const readUser = (action: AppAction): number | undefined =>
+  ENTRIES.includes(action.type) ? Number(getResult<SessionResult>(action)?.m_id) || undefined : undefined;
 
-/** What may stay as it is when the action comes. */
-function findKept(state: Slices, action: AppAction): string[] | undefined {
-  if (ENTRIES.includes(action.type)) return owner(0, action) === state.owner ? undefined : OF_THE_PHONE;
-  if (action.type === fulfilled(AUTH_LOGOUT)) return [...OF_THE_PHONE, ...OF_THE_USER];
-  if (action.type === fulfilled(SHOP_FILIAL_SWITCH)) {
-    return [...OF_THE_PHONE, ...OF_THE_USER, ...OF_ALL_BRANCHES];
-  }
+/** The user whose data the store holds; 0 when there is none yet. */
+const reducer = (state = 0, action: AppAction): number => readUser(action) ?? state;
+
+export const owner = kept(ofPhone(reducer));
+
+/** What may stay as it is when the action comes, by whose it is. Without an answer everything does. */
+function findStaying(state: Slices, action: AppAction): Owner[] | undefined {
+  if (ENTRIES.includes(action.type)) return readUser(action) === state.owner ? undefined : ['phone'];
+  if (action.type === fulfilled(AUTH_LOGOUT)) return ['phone', 'user'];
+  if (action.type === fulfilled(SHOP_FILIAL_SWITCH)) return ['phone', 'user', 'shop'];
   if (action.type === TABS_NEWS) {
     const { slices, hasMoved } = action.payload as TabsNews;
-    if (hasMoved) return slices.owner === state.owner ? [...OF_THE_PHONE, ...OF_THE_USER] : OF_THE_PHONE;
+    if (hasMoved) return slices.owner === state.owner ? ['phone', 'user'] : ['phone'];
   }
   return undefined;
 }
 
 /**
- * No shop ever sees another one's data: when the user or the shop changes, every slice starts anew that isn't named
- * above. A new slice can't forget it.
+ * The reducer of all slices. No shop ever sees another one's data: when the user or the shop changes, every slice starts
+ * anew that doesn't say that it lasts longer.
  */
-export const forgetFormerShop =
-  (reduce: RootReducer): RootReducer =>
-  (state, action) => {
-    const kept = state && findKept(state, action);
-    const rest = state && kept ? keep(state, kept) : state;
+export function forgetFormerShop(slices: SliceMap) {
+  const reduce = combineReducers(slices) as Reducer<Slices>;
+  const stays = (owners: Owner[], name: string) => name.startsWith('_') || owners.includes(slices[name]?.of);
+  const keep = (state: Slices, owners: Owner[]): Slices =>
+    Object.fromEntries(Object.entries(state).filter(([name]) => stays(owners, name)));
+
+  return (state: Slices | undefined, action: AppAction): Slices => {
+    const staying = state && findStaying(state, action);
+    const rest = state && staying ? keep(state, staying) : state;
     const news = action.type === TABS_NEWS && (action.payload as TabsNews).slices;
     return reduce(news ? { ...rest, ...news } : rest, action);
   };
+}

@@ -1,6 +1,7 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { ADJUST_SET_ADID, ADJUST_SET_GOOGLEADID, ADJUST_SET_IDFA } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, on, onAsked } from '@/core/store/reducerToolkit';
+import { ofPhone } from '@/core/store/slice';
 import { attributionData } from '@/store/adjust/adjustRequests';
 import { serverSettings } from '@/store/sessionRequests';
 
@@ -17,7 +18,7 @@ export interface AdjustInfo {
 /** What iOS gives in place of the id when the user keeps it to themselves. */
 const NO_IDFA = '00000000-0000-0000-0000-000000000000';
 
-export const adjust = combineReducers({
+const reducer = combineReducers({
   updateStatus: createSubmitReducer(attributionData),
   info: createReducer<AdjustInfo>(
     { cluster: 'ru', isSended: false, adid: '', idfa: '', googleAdid: '' },
@@ -36,3 +37,5 @@ export const adjust = combineReducers({
     on(serverSettings, (state, { cluster }) => (cluster ? { ...state, cluster } : state)),
   ),
 });
+
+export const adjust = ofPhone(reducer);

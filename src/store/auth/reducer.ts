@@ -18,6 +18,7 @@ import {
 } from '@/core/store/actionTypes';
 import { t } from '@/core/texts/i18n';
 import { getResult, isSuccessfulResponse } from '@/core/request/envelope';
+import { kept, ofPhone } from '@/core/store/slice';
 import { type SessionResult } from '@/store/sessionTypes';
 
 export interface AuthState {
@@ -67,7 +68,7 @@ const endRejected = (state: AuthState, action: AppAction): AuthState =>
     ? { ...openSession(state, getResult(action)), isLoggedIn: true, isFetching: false }
     : { ...state, isLoggedIn: false, isFetching: false, id: 0, token: '' };
 
-export const auth = createReducer<AuthState>(
+const reducer = createReducer<AuthState>(
   initialState,
   onAsked(SESSIONS, (state) => ({ ...state, isFetching: true })),
   // Also an answer without a session ends the request; no other one could start after it.
@@ -96,3 +97,5 @@ export const auth = createReducer<AuthState>(
     [INITIAL_BANNER_VIEWED]: (state) => ({ ...state, isInitialBannerViewed: true }),
   },
 );
+
+export const auth = kept(ofPhone(reducer));

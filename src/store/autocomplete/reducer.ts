@@ -1,6 +1,7 @@
 import { on, onAsked, onDone, onFailed, createReducer } from '@/core/store/reducerToolkit';
 import { addressSuggestions, suggestionDetails } from '@/store/autocomplete/addressRequests';
 import { combineReducers } from '@/core/store/combineReducers';
+import { ofBranch } from '@/core/store/slice';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 
 export interface AddressSuggestionsState {
@@ -12,7 +13,7 @@ const fetching = (state: AddressSuggestionsState) => ({ ...state, isFetching: tr
 const done = (state: AddressSuggestionsState) => ({ ...state, isFetching: false });
 const nothing = (): AddressSuggestionsState => ({ data: [], isFetching: false });
 
-export const autocomplete = combineReducers({
+const reducer = combineReducers({
   address: createReducer<AddressSuggestionsState>(
     nothing(),
     onAsked([addressSuggestions], fetching),
@@ -27,3 +28,5 @@ export const autocomplete = combineReducers({
     onFailed(suggestionDetails, done),
   ),
 });
+
+export const autocomplete = ofBranch(reducer);

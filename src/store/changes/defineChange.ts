@@ -39,7 +39,6 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   tell?: (ending: Ending<Result>, mark: Mark) => AppThunk;
 }
 
- 
 export type AnyChange = Change<any, any, any, any, any>;
 
 /**

@@ -6,6 +6,7 @@ import {
   REHYDRATE,
 } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
+import { kept, ofPhone } from '@/core/store/slice';
 
 /** A change of which isn't known yet whether it was done. */
 export interface OpenChange {
@@ -31,7 +32,7 @@ const edit = (state: Changes, payload: unknown): Changes => {
   return state[id] ? { ...state, [id]: { ...state[id], ...more } } : state;
 };
 
-export const changes = createReducer<Changes>(
+const reducer = createReducer<Changes>(
   {},
   {
     [CHANGES_BEGUN]: (state, { payload }) => ({
@@ -50,3 +51,5 @@ export const changes = createReducer<Changes>(
     },
   },
 );
+
+export const changes = kept(ofPhone(reducer));

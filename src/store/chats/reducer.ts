@@ -1,6 +1,7 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { CHATS_PHOTO_SEND, CHATS_RESET } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import { archivedMessages } from '@/store/chats/archivedMessagesReducer';
 import { archive } from '@/store/chats/archiveReducer';
 import { chatLists } from '@/store/chats/chatListsReducer';
@@ -32,7 +33,7 @@ const takeReference = (key: 'chat_id' | 'chat_bot_id') =>
     shop?.[key] ? { id: shop[key] } : null,
   );
 
-export const chats = combineReducers({
+const reducer = combineReducers({
   apisClient: combineReducers({
     chatFetchStatus: createSubmitReducer(chatRecord),
     chatsListFetchStatus: createSubmitReducer(chatsPage),
@@ -52,3 +53,5 @@ export const chats = combineReducers({
   support: createReducer<ChatReference>(NO_CHAT, takeReference('chat_id')),
   bot: createReducer<ChatReference>(NO_CHAT, takeReference('chat_bot_id'), { [CHATS_RESET]: () => NO_CHAT }),
 });
+
+export const chats = ofBranch(reducer);

@@ -1,6 +1,7 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, take } from '@/core/store/reducerToolkit';
 import { list } from '@/core/answers/readers';
+import { ofBranch } from '@/core/store/slice';
 import {
   faqOrderEntry,
   foundSections,
@@ -14,7 +15,7 @@ import {
 import { orderDetails } from '@/store/ordersNew/orderRequests';
 import { SESSIONS } from '@/store/sessionRequests';
 
-export const faq = combineReducers({
+const reducer = combineReducers({
   orders: createReducer<FaqOrderEntry[]>(
     [],
     take(orderDetails, ({ faq }) => list(faqOrderEntry)(faq)),
@@ -39,3 +40,5 @@ export const faq = combineReducers({
     take(SESSIONS, ({ articles }) => articles),
   ),
 });
+
+export const faq = ofBranch(reducer);

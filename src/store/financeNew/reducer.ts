@@ -11,6 +11,7 @@ import {
   onFailed,
   take,
 } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import { account } from '@/store/financeNew/accountReducer';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
 import {
@@ -43,7 +44,7 @@ interface FinanceHistory {
 }
 
 /** The shop's money: how it is paid out, what it holds and what has been paid. */
-export const financeNew = combineReducers({
+const reducer = combineReducers({
   account,
   card: combineReducers({
     status: createSubmitReducer(card),
@@ -148,3 +149,5 @@ export const financeNew = combineReducers({
     on(financeRecord, (state, { eu_partnership_countries: countries }) => countries ?? state),
   ),
 });
+
+export const financeNew = ofBranch(reducer);

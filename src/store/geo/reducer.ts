@@ -3,6 +3,7 @@ import { positionAddress, type PositionAddress } from '@/store/geo/geoRequests';
 
 import { GEO_ADVANCED_OFF, GEO_ADVANCED_ON, GEO_LOCATION_COORDS } from '@/core/store/actionTypes';
 import { createReducer, on } from '@/core/store/reducerToolkit';
+import { ofPhone } from '@/core/store/slice';
 
 /** A position of the device, with whatever else its source tells (speed, accuracy and the like). */
 export interface Coords {
@@ -11,7 +12,7 @@ export interface Coords {
   [field: string]: unknown;
 }
 
-export const geo = combineReducers({
+const reducer = combineReducers({
   /** Empty until the first position. */
   location: createReducer<{ coords?: Coords }>(
     {},
@@ -32,3 +33,5 @@ export const geo = combineReducers({
     [GEO_ADVANCED_OFF]: () => false,
   }),
 });
+
+export const geo = ofPhone(reducer);

@@ -1,5 +1,8 @@
 import { LATE_HIDE } from '@/core/store/actionTypes';
+import { kept, ofUser } from '@/core/store/slice';
 import { createHiddenOrdersReducer } from '@/store/createHiddenOrdersReducer';
 
 /** The orders whose lateness notice was put away. */
-export const late = createHiddenOrdersReducer(LATE_HIDE);
+const reducer = createHiddenOrdersReducer(LATE_HIDE);
+
+export const late = kept(ofUser(reducer));

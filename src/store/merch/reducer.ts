@@ -7,6 +7,7 @@ import {
   MERCH_FORM_UPDATE_ADDRESS,
 } from '@/core/store/actionTypes';
 import { createFetchingReducer, createReducer, on, onAnswer } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import { form, type OrderPayload, type ResumedOrder } from '@/store/merch/formReducer';
 import { addressHint, catalogue, savedOrder } from '@/store/merch/merchRequests';
 import { orders } from '@/store/merch/ordersReducer';
@@ -15,7 +16,7 @@ import type { MerchAddressHint, MerchItem } from '@/store/merch/types';
 const NO_HINT: MerchAddressHint = {};
 
 /** Packaging and cards that the shop orders from the marketplace. */
-export const merch = combineReducers({
+const reducer = combineReducers({
   addressAutocomplete: combineReducers({
     fetchStatus: createFetchingReducer(addressHint, {
       // The text that is being checked is gone: the new one can be checked at once.
@@ -54,3 +55,5 @@ export const merch = combineReducers({
   }),
   orders,
 });
+
+export const merch = ofBranch(reducer);

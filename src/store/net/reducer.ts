@@ -2,6 +2,7 @@ import { NET_STATUS } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
 import { STATUS, type NetStatus } from '@/core/request/netStatus';
 import type { RetryDescription } from '@/core/store/types';
+import { ofPhone } from '@/core/store/slice';
 
 export interface NetState {
   status: NetStatus;
@@ -9,7 +10,7 @@ export interface NetState {
   action: RetryDescription;
 }
 
-export const net = createReducer<NetState>(
+const reducer = createReducer<NetState>(
   { status: STATUS.UNKNOWN, action: { action: 'check', params: [] } },
   {
     [NET_STATUS]: (state, action) => {
@@ -21,3 +22,5 @@ export const net = createReducer<NetState>(
     },
   },
 );
+
+export const net = ofPhone(reducer);

@@ -2,6 +2,7 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { kept, ofUser } from '@/core/store/slice';
 import { statusChange } from '@/store/ordersNew/orderRequests';
 import { raisedLimit } from '@/store/ordersLimit/ordersLimitRequests';
 import { SESSIONS } from '@/store/sessionRequests';
@@ -28,5 +29,7 @@ const reduce = combineReducers({
 export type OrdersLimitState = ReturnType<typeof reduce>;
 
 /** A restore always makes a new record: an unchanged one would be replaced whole, with the limit of the last run. */
-export const ordersLimit = (state: OrdersLimitState | undefined, action: AppAction): OrdersLimitState =>
+const reducer = (state: OrdersLimitState | undefined, action: AppAction): OrdersLimitState =>
   action.type === REHYDRATE ? { ...reduce(state, action) } : reduce(state, action);
+
+export const ordersLimit = kept(ofUser(reducer));

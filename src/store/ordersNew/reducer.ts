@@ -28,6 +28,7 @@ import {
   onFailed,
 } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { ofBranch } from '@/core/store/slice';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { items } from '@/store/ordersNew/itemsReducer';
 import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
@@ -112,7 +113,7 @@ const putOfOrder = <T>(state: PerOrder<T>, { id }: OrderUID, value: T): PerOrder
   id ? { ...state, [id]: value } : state;
 
 /** Everything known of the shop's orders. The sub-slices whose order ids are keys hold integers. */
-export const ordersNew = combineReducers({
+const reducer = combineReducers({
   /** Whether the shop's key for the postal service was accepted at the last status change. */
   cdekToken: createReducer<{ isValid: boolean }>(
     { isValid: true },
@@ -246,3 +247,5 @@ export const ordersNew = combineReducers({
     selfDelivery,
   ]),
 });
+
+export const ordersNew = ofBranch(reducer);

@@ -1,11 +1,12 @@
 import { ORDERS_SET_SMS_DELAY } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
+import { kept, ofUser } from '@/core/store/slice';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
 /** By order: the unix second from which its contacts may be sent a further message; 0 means at once. */
 export type OrdersSmsDelayState = Record<number, number>;
 
-export const ordersSmsDelay = createReducer<OrdersSmsDelayState>(
+const reducer = createReducer<OrdersSmsDelayState>(
   {},
   {
     [ORDERS_SET_SMS_DELAY]: (state, { meta }) => {
@@ -14,3 +15,5 @@ export const ordersSmsDelay = createReducer<OrdersSmsDelayState>(
     },
   },
 );
+
+export const ordersSmsDelay = kept(ofUser(reducer));

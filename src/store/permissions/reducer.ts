@@ -12,6 +12,7 @@ import {
 import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { createReducer, onDone } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { kept, ofPhone } from '@/core/store/slice';
 import { geoReport, notifReport } from '@/store/permissions/permissionRequests';
 import { login, registration } from '@/store/sessionRequests';
 
@@ -120,5 +121,7 @@ export type PermissionsState = ReturnType<typeof reduce>;
  * A restore always makes a new record: an unchanged one would be replaced whole by the stored copy, with the
  * permission states of the last run.
  */
-export const permissions = (state: PermissionsState | undefined, action: AppAction): PermissionsState =>
+const reducer = (state: PermissionsState | undefined, action: AppAction): PermissionsState =>
   action.type === REHYDRATE ? { ...reduce(state, action) } : reduce(state, action);
+
+export const permissions = kept(ofPhone(reducer));

@@ -11,6 +11,7 @@ import {
   onFailed,
   take,
 } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import { aiDesc } from '@/store/products/aiDescReducer';
 import { newProductForm } from '@/store/products/formReducer';
 import { groupsAndTypes } from '@/store/products/groupsReducer';
@@ -30,7 +31,7 @@ import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 const SAVES: RequestKind[] = [productCreation, productUpdate];
 
 /** The shop's catalogue, the product form and what may be rented. */
-export const products = combineReducers({
+const reducer = combineReducers({
   list,
   fetchStatus: createFetchingReducer(productsPage),
   filters: createReducer<ProductFilter[]>(
@@ -59,3 +60,5 @@ export const products = combineReducers({
   updateStatus: createSubmitReducer(SAVES, {}, PRODUCTS_EDIT_FORM_CLEAR),
   availabilityUpdateStatus: createSubmitReducer(stockChange),
 });
+
+export const products = ofBranch(reducer);

@@ -1,5 +1,6 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { createFetchingReducer, createReducer, on, take } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import {
   bonuses,
   commission,
@@ -24,7 +25,7 @@ import {
 } from '@/store/progress/types';
 
 /** How the shop does on the marketplace, and what it has agreed to. */
-export const progress = combineReducers({
+const reducer = combineReducers({
   main: combineReducers({
     fetchStatus: createFetchingReducer(overview),
     details: createReducer<ProgressMain>(
@@ -67,3 +68,5 @@ export const progress = combineReducers({
   }),
   stats,
 });
+
+export const progress = ofBranch(reducer);

@@ -1,5 +1,6 @@
 import { QV_DELIVERY_FORCED_MODAL_SHOWED, REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, on } from '@/core/store/reducerToolkit';
+import { kept, ofUser } from '@/core/store/slice';
 import { KNOWN_USERS } from '@/store/sessionRequests';
 import { shopRecord } from '@/store/shop/shopRequests';
 
@@ -15,7 +16,7 @@ const readDelivery = (state: QvDeliveryState, { isOnlyQvDelivery }: { isOnlyQvDe
   isOnlyQVDelivery: !!isOnlyQvDelivery,
 });
 
-export const qvDelivery = createReducer<QvDeliveryState>(
+const reducer = createReducer<QvDeliveryState>(
   { isOnlyQVDelivery: false, isForcedModalShowed: false },
   on(KNOWN_USERS, readDelivery),
   on(shopRecord, readDelivery),
@@ -28,3 +29,5 @@ export const qvDelivery = createReducer<QvDeliveryState>(
     },
   },
 );
+
+export const qvDelivery = kept(ofUser(reducer));

@@ -1,4 +1,5 @@
 import { createReducer, on } from '@/core/store/reducerToolkit';
+import { ofPhone } from '@/core/store/slice';
 import { statusChange } from '@/store/ordersNew/orderRequests';
 
 export interface RateModalState {
@@ -7,9 +8,11 @@ export interface RateModalState {
   shouldShow: boolean;
 }
 
-export const rateModal = createReducer<RateModalState>(
+const reducer = createReducer<RateModalState>(
   { isEnabled: true, shouldShow: false },
   on(statusChange, (state, { shouldShowAppRate }) =>
     state.isEnabled ? { shouldShow: Boolean(shouldShowAppRate), isEnabled: !shouldShowAppRate } : state,
   ),
 );
+
+export const rateModal = ofPhone(reducer);

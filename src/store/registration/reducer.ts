@@ -1,8 +1,11 @@
 import { createReducer } from '@/core/store/reducerToolkit';
+import { ofPhone } from '@/core/store/slice';
 
 export interface RegistrationState {
   /** The number that the registration starts from. */
   phone: string;
 }
 
-export const registration = createReducer<RegistrationState>({ phone: '' }, {});
+const reducer = createReducer<RegistrationState>({ phone: '' }, {});
+
+export const registration = ofPhone(reducer);

@@ -1,6 +1,7 @@
 import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, take } from '@/core/store/reducerToolkit';
+import { ofShop } from '@/core/store/slice';
 import { SESSIONS } from '@/store/sessionRequests';
 import { staffList, type RoleRecord } from '@/store/staff/staffRequests';
 
@@ -19,7 +20,7 @@ export const ROLES = {
   ACCOUNTANT: 10,
 } as const;
 
-export const role = combineReducers({
+const reducer = combineReducers({
   role: createReducer<number>(
     ROLES.SHOP_DIRECTOR,
     take(SESSIONS, ({ role: number }) => integer(number)),
@@ -29,3 +30,5 @@ export const role = combineReducers({
     take(staffList, ({ roles }) => roles && Object.fromEntries(roles.map((one) => [one.value, one]))),
   ),
 });
+
+export const role = ofShop(reducer);

@@ -7,6 +7,7 @@ import {
   take,
 } from '@/core/store/reducerToolkit';
 import { type Removable, removalHandlers } from '@/core/store/removal';
+import { ofBranch } from '@/core/store/slice';
 import {
   exclusionRemoval,
   exclusions,
@@ -25,7 +26,7 @@ const createWeekFlag = (name: 'isAppliedTomorrow' | 'isAppliedMidnight') =>
   );
 
 /** When the shop is open: the usual week, and the days that differ from it. */
-export const schedule = combineReducers({
+const reducer = combineReducers({
   timetable: combineReducers({
     updateStatus: createSubmitReducer(weekUpdate),
     fetchStatus: createFetchingReducer(week),
@@ -54,3 +55,5 @@ export const schedule = combineReducers({
     ),
   }),
 });
+
+export const schedule = ofBranch(reducer);

@@ -4,6 +4,7 @@ import { SETTING_CHANGE_DEV_BRANCH } from '@/core/store/actionTypes';
 import type { ApiPlace } from '@/core/config/apiAddresses';
 import { envConfig } from '@/core/config/envConfig';
 import { createFetchingReducer, createReducer, on, onAsked, onDone } from '@/core/store/reducerToolkit';
+import { ofPhone } from '@/core/store/slice';
 
 export const MAP_PROVIDER = { GOOGLE: 'google', YANDEX: 'yandex', MAPBOX: 'mapbox' } as const;
 
@@ -25,7 +26,7 @@ const YANDEX_COUNTRIES = [1, 3, 4, 5, 6, 7, 8, 12, 14, 145, 181, 200];
 const isMapProvider = (id?: string): id is MapProvider =>
   Object.values(MAP_PROVIDER).includes(id as MapProvider);
 
-export const setting = combineReducers({
+const reducer = combineReducers({
   API: createReducer<ApiState>(
     { IS_READY: false, DOMAIN: envConfig.API.DOMAIN, DEV_BRANCH: envConfig.API.DEV_BRANCH },
     onAsked(serverSettings, (state) => ({ ...state, IS_READY: false })),
@@ -58,3 +59,5 @@ export const setting = combineReducers({
     }),
   ),
 });
+
+export const setting = ofPhone(reducer);

@@ -1,6 +1,7 @@
 import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
+import { ofShop } from '@/core/store/slice';
 import { KNOWN_USERS, SESSIONS } from '@/store/sessionRequests';
 import type { SessionShop } from '@/store/sessionTypes';
 import {
@@ -68,7 +69,7 @@ const jobs = createReducer<JobsOffer>(
 );
 
 /** The shop that the signed-in user works for. */
-export const shop = combineReducers({
+const reducer = combineReducers({
   address,
   ban,
   banners,
@@ -163,3 +164,5 @@ export const shop = combineReducers({
     take(KNOWN_USERS, ({ zero_commission_blog_link: link }) => link || null),
   ),
 });
+
+export const shop = ofShop(reducer);

@@ -20,6 +20,7 @@ import {
 } from '@/store/staff/staffRequests';
 
 import { STAFF_FLUSH_ERROR } from '@/core/store/actionTypes';
+import { ofShop } from '@/core/store/slice';
 import { mergeEntries } from '@/store/keepUnchanged';
 import { phoneKey } from '@/store/staff/phoneKey';
 
@@ -62,7 +63,7 @@ function addPeople(state: Staff, orders: (RawRecord | undefined)[] = []): Staff 
   return mergeEntries(state, people);
 }
 
-export const staff = combineReducers({
+const reducer = combineReducers({
   updateStatus: createSubmitReducer([savedMember, courierChoice, floristChoice], {
     [STAFF_FLUSH_ERROR]: (state) => ({ ...state, hasError: false }),
   }),
@@ -80,3 +81,5 @@ export const staff = combineReducers({
     on(KNOWN_USERS, (state, { orders }) => addPeople(state, orders?.actual)),
   ),
 });
+
+export const staff = ofShop(reducer);

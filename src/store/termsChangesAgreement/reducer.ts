@@ -6,6 +6,7 @@ import {
   createReducer,
   createSubmitReducer,
 } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import { KNOWN_USERS } from '@/store/sessionRequests';
 import {
   agreement,
@@ -32,7 +33,7 @@ const toInfo = ({ dismissed_at, dismiss_expire_at, status }: AgreementInfo) => (
 });
 
 /** Documents of the marketplace that changed, and the shop's agreement to them. */
-export const termsChangesAgreement = combineReducers({
+const reducer = combineReducers({
   updateStatus: createSubmitReducer([agreement, putOff]),
   fetchStatus: createFetchingReducer(changedTerms),
   info: createReducer<AgreementInfo>(
@@ -48,3 +49,5 @@ export const termsChangesAgreement = combineReducers({
     onDone(agreement, () => []),
   ),
 });
+
+export const termsChangesAgreement = ofBranch(reducer);

@@ -1,5 +1,6 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { createFetchingReducer, createReducer, createSubmitReducer, on } from '@/core/store/reducerToolkit';
+import { ofBranch } from '@/core/store/slice';
 import {
   categories,
   CHANGES,
@@ -7,7 +8,7 @@ import {
 } from '@/store/thematicCategories/thematicCategoriesRequests';
 
 /** The shop's own collections of products for a holiday or an event. */
-export const thematicCategories = combineReducers({
+const reducer = combineReducers({
   fetchStatus: createFetchingReducer(categories),
   updateStatus: createSubmitReducer(CHANGES),
   items: createReducer<ShopThematicCategory[]>(
@@ -15,3 +16,5 @@ export const thematicCategories = combineReducers({
     on([categories, ...CHANGES], (_state, items) => items),
   ),
 });
+
+export const thematicCategories = ofBranch(reducer);

@@ -1,5 +1,6 @@
 import { REHYDRATE, TRAINING_UPDATE } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
+import { kept, ofPhone } from '@/core/store/slice';
 
 /** A flag is true while its hint is still to be shown. */
 const initialState = {
@@ -14,7 +15,7 @@ const initialState = {
 export type TrainingState = typeof initialState;
 export type TrainingFlag = keyof TrainingState;
 
-export const training = createReducer<TrainingState>(initialState, {
+const reducer = createReducer<TrainingState>(initialState, {
   [TRAINING_UPDATE]: (state, { payload }) => {
     const section = (payload as { section?: string } | undefined)?.section ?? '';
     return Object.hasOwn(state, section) ? { ...state, [section]: false } : state;
@@ -25,3 +26,5 @@ export const training = createReducer<TrainingState>(initialState, {
     ...(payload as { training?: Partial<TrainingState> } | undefined)?.training,
   }),
 });
+
+export const training = kept(ofPhone(reducer));

@@ -1,5 +1,6 @@
 import { UNFINISHED_FORGET, UNFINISHED_KEEP } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
+import { kept, ofPhone } from '@/core/store/slice';
 
 /** A field that was changed and not saved: how it was when that began, and how it is now. */
 export interface TouchedField {
@@ -33,7 +34,7 @@ export const withoutPhotos = (state: Unfinished): Unfinished =>
   );
 
 /** What was begun and not sent. It outlives the app, a logout and another user on the same phone. */
-export const unfinished = createReducer<Unfinished>(
+const reducer = createReducer<Unfinished>(
   {},
   {
     [UNFINISHED_KEEP]: (state, { payload }) => {
@@ -48,3 +49,5 @@ export const unfinished = createReducer<Unfinished>(
     },
   },
 );
+
+export const unfinished = kept(ofPhone(reducer));

@@ -1,4 +1,5 @@
 import { createReducer, on } from '@/core/store/reducerToolkit';
+import { ofPhone } from '@/core/store/slice';
 import { SESSIONS } from '@/store/sessionRequests';
 
 export interface UpdaterState {
@@ -9,7 +10,7 @@ export interface UpdaterState {
   showDeprecatedVersionModal?: boolean;
 }
 
-export const updater = createReducer<UpdaterState>(
+const reducer = createReducer<UpdaterState>(
   { hasNew: false, actual: '' },
   on(SESSIONS, (state, { has_new_version, actual_version, is_deprecated_version }) => ({
     hasNew: has_new_version ?? state.hasNew,
@@ -17,3 +18,5 @@ export const updater = createReducer<UpdaterState>(
     showDeprecatedVersionModal: is_deprecated_version ?? state.showDeprecatedVersionModal,
   })),
 );
+
+export const updater = ofPhone(reducer);

@@ -1,5 +1,6 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, createSubmitReducer, on, onAsked, take } from '@/core/store/reducerToolkit';
+import { ofShop } from '@/core/store/slice';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import { KNOWN_USERS } from '@/store/sessionRequests';
 import { mainData } from '@/store/shop/shopRequests';
@@ -21,7 +22,7 @@ const readPhoto = ({ photo }: Person) => fixProtocolRelativeUrl(photo);
 const readName = ({ name }: Person) => name ?? '';
 
 /** The signed-in user as the shop sees them. */
-export const userNew = combineReducers({
+const reducer = combineReducers({
   status: createSubmitReducer(profile),
   photo: createReducer<string>('', take(profile, readPhoto), take(KNOWN_USERS, readPhoto)),
   name: createReducer<string>('', take(profile, readName), take(KNOWN_USERS, readName)),
@@ -43,3 +44,5 @@ export const userNew = combineReducers({
   ),
   removeUserStatus: createSubmitReducer(accountRemoval),
 });
+
+export const userNew = ofShop(reducer);

@@ -1,5 +1,6 @@
 import { VORLY_SKIP_ORDERS_BANNER } from '@/core/store/actionTypes';
 import { createReducer, on } from '@/core/store/reducerToolkit';
+import { kept, ofUser } from '@/core/store/slice';
 import { shopRecord } from '@/store/shop/shopRequests';
 
 /** The shop's link to the accounting system. */
@@ -13,7 +14,7 @@ export interface VorlyState {
 }
 
 // The restore isn't handled here, so that the stored record replaces this one whole: a closed banner stays closed.
-export const vorly = createReducer<VorlyState>(
+const reducer = createReducer<VorlyState>(
   { link: '', skipOrdersBanner: false, showBanner: false, showStatus: false, status: false },
   on(shopRecord, (state, { vorly: link }) => ({
     ...state,
@@ -24,3 +25,5 @@ export const vorly = createReducer<VorlyState>(
   })),
   { [VORLY_SKIP_ORDERS_BANNER]: (state) => ({ ...state, skipOrdersBanner: true }) },
 );
+
+export const vorly = kept(ofUser(reducer));
