@@ -42,7 +42,7 @@ const suite = (name, run, readCounts) => ({
 
 const quick = [
   check('types', () => runNode(['node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'])),
-  check('lint', () => runNode(['node_modules/eslint/bin/eslint.js', '.'])),
+  check('lint', () => runNode(['node_modules/eslint/bin/eslint.js', '--max-warnings', '0', '.'])),
   check('exports', () => runNode(['scripts/checkExports.mjs'])),
   suite(
     'unit tests',

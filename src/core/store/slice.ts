@@ -27,5 +27,4 @@ export const ofBranch = own('branch');
 export const kept = <S>(slice: Slice<S>): Slice<S> => Object.assign(slice, { isKept: true as const });
 
 /** Slices by name, whatever each holds. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- No other type takes every state.
 export type SliceMap = Record<string, Slice<any>>;
