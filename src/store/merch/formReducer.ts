@@ -14,6 +14,7 @@ import {
 } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { isTooMuch } from '@/store/merch/isTooMuch';
 import { DELIVERY_TYPE, FIRST_BEL_CHOICES } from '@/store/merch/merchConstants';
 import type {
   BelAddress,
@@ -88,6 +89,13 @@ const takeOrder = (order: MerchOrder, isBelCountry: boolean, items: MerchFormIte
   items,
 });
 
+/** The first of an item may be one too many: it is sold out. */
+const takeOne = (item: MerchItem): MerchFormItem => ({
+  ...item,
+  quantity: '1',
+  ...(isTooMuch(item, '1') && { hasCountError: true }),
+});
+
 const payloadOf = <T>(action: AppAction) => action.payload as T;
 
 interface FieldPayload {
@@ -101,7 +109,7 @@ export const form = createReducer<MerchForm>(NO_ORDER, {
   [MERCH_FORM_RESUME]: (_state, action) => payloadOf<ResumedOrder>(action).form,
   [MERCH_FORM_ADD_ITEM]: (state, action) => ({
     ...state,
-    items: [...state.items, { ...payloadOf<{ item: MerchItem }>(action).item, quantity: '1' }],
+    items: [...state.items, takeOne(payloadOf<{ item: MerchItem }>(action).item)],
   }),
   [MERCH_FORM_REMOVE_ITEM]: (state, action) => ({
     ...state,

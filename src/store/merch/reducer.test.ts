@@ -81,6 +81,14 @@ test('an item that was added twice is removed twice', () => {
   expect(merch(twice, merchFormRemoveItem(5)).form.items).toEqual([]);
 });
 
+test('an item that is sold out cannot be ordered even once', () => {
+  const [soldOut, last] = after(
+    merchFormAddItem({ id: 5, availableCount: 0 } as MerchItem),
+    merchFormAddItem({ id: 6, availableCount: 1 } as MerchItem),
+  ).form.items;
+  expect([soldOut.hasCountError, last.hasCountError]).toEqual([true, undefined]);
+});
+
 const HOME = {
   postal_code: '225710',
   region: 'Брестская',

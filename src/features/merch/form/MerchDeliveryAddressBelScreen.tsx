@@ -16,15 +16,13 @@ import { Note } from '@/ui/sections/Note';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
+import { CAPITAL, isBelAddressComplete, isPostalCodeShort, POSTAL_CODE_LENGTH } from './formRules';
 import { StepScreen } from './StepScreen';
 import { useFormClearing } from './useFormClearing';
 import { useStepEnd } from './useStepEnd';
 
-const [CAPITAL] = belAreaItems;
 const CAPITAL_NAME = 'Минск';
-const POSTAL_CODE = Array.from({ length: 6 }, () => DIGIT);
-
-const NEEDED = ['settlement_type', 'settlement', 'street_type', 'street', 'house'] as const;
+const POSTAL_CODE = Array.from({ length: POSTAL_CODE_LENGTH }, () => DIGIT);
 
 /** Where an order goes in Belarus: an address by its parts, as the post wants it. */
 export function MerchDeliveryAddressBelScreen() {
@@ -33,16 +31,10 @@ export function MerchDeliveryAddressBelScreen() {
   const address = useAppSelector(getMerchFormAddressBel);
   const [isConfirmed, setConfirmed] = useState(false);
   const [isCodeFocused, setCodeFocused] = useState(false);
-  const { postal_code: code = '', region } = address;
-  const isCodeShort = !isCodeFocused && code !== '' && code.length < POSTAL_CODE.length;
-  const isFilled =
-    code !== '' &&
-    !isCodeShort &&
-    !!region &&
-    (region === CAPITAL.value || !!address.area_with_type) &&
-    NEEDED.every((field) => address[field]);
+  const { postal_code: code = '' } = address;
+  const isCodeShort = !isCodeFocused && code !== '' && isPostalCodeShort(code);
   const { isEdit, isUnsure, end } = useStepEnd({
-    isFilled,
+    isFilled: isBelAddressComplete(address),
     onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
   });
 

@@ -19,9 +19,9 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import { describeHint, isComplete } from './addressHint';
+import { canLookUp } from './formRules';
 import { StepScreen } from './StepScreen';
 
-const SHORTEST = 8;
 const QUIET = 500;
 
 /** Where a new order goes, outside Belarus: typed in one text, of which the marketplace makes an address. */
@@ -57,7 +57,7 @@ export function MerchDeliveryAddressScreen() {
           title={t(
             isFound ? 'profile.order_merch.new_order.next_btn' : 'profile.order_merch.address.check_btn',
           )}
-          disabled={address.length < SHORTEST}
+          disabled={!canLookUp(address)}
           disabledColor={colors.disabledGround}
           loading={isChecking}
           onPress={isFound ? goOn : () => check(address)}

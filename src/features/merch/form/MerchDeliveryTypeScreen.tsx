@@ -23,6 +23,7 @@ import { Text } from '@/ui/texts/Text';
 import { rem, spaces } from '@/ui/theme/theme';
 
 import { CdekChoice } from './CdekChoice';
+import { isWayComplete, needsLandmark } from './formRules';
 import { OfficeFacts } from './OfficeFacts';
 import { OfficePicker } from './OfficePicker';
 import { StepScreen } from './StepScreen';
@@ -43,8 +44,6 @@ const WAYS = {
   [POST]: { icon: 'inventory-2', text: 'post_text' },
 } as const;
 
-const TO_THE_DOOR: number[] = [COURIER_INTER, COURIER_OUT, CDEK_HOUSE];
-const SHORTEST_LANDMARK = 5;
 const NO_OFFICES: MerchCdekOffice[] = [];
 
 /** What the way of delivery needs to know: a landmark for the courier, or a pick-up office. */
@@ -71,11 +70,8 @@ export function MerchDeliveryTypeScreen() {
     // Only as it opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  const needsLandmark = TO_THE_DOOR.includes(type);
   const { isEdit, isUnsure, end } = useStepEnd({
-    isFilled: needsLandmark
-      ? details.courier_reference.trim().length >= SHORTEST_LANDMARK
-      : type !== CDEK_PVZ || !!details.department_code,
+    isFilled: isWayComplete(type, details),
     onNext: () => navigate('MerchOrderFinalize'),
     onBack: isPicking ? () => setPicking(false) : undefined,
   });
@@ -105,7 +101,7 @@ export function MerchDeliveryTypeScreen() {
       {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}
       {isCdek && <CdekChoice hasOffices={offices.length > 0} onPickOffice={() => setPicking(true)} />}
       {type === POST && <OfficeFacts office={hint} />}
-      {needsLandmark && (
+      {needsLandmark(type) && (
         <View style={styles.landmark}>
           <Text>{t('profile.order_merch.delivery_type.landmark_text')}</Text>
           <Input

@@ -19,6 +19,7 @@ import { Loaded } from '@/ui/states/Loaded';
 
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
+import { canOrder } from './formRules';
 import { MerchItemCard } from './MerchItemCard';
 import { StepScreen } from './StepScreen';
 import { useFormClearing } from './useFormClearing';
@@ -52,7 +53,7 @@ export function MerchItemsListScreen() {
   }, [dispatch, isNewOpen, form, hint]);
   useFormClearing(true);
   const { isUnsure, end } = useStepEnd({
-    isFilled: chosen.length > 0 && !chosen.some(({ hasCountError }) => hasCountError),
+    isFilled: canOrder(chosen),
     onNext: () => navigate(isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryAddress'),
   });
 

@@ -47,7 +47,7 @@ export function MerchOrderItemScreen() {
         <OrderStatus order={order} isPayable={sum > 0} />
         <OrderSections order={order} sum={sum} />
         <RelatedOrder order={order} />
-        <OrderFoot order={order} isPayable={sum > 0} />
+        <OrderFoot order={order} />
       </ScrollView>
       {sum > 0 && !payment.isPaid && (
         <View style={styles.foot}>

@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { orderCancel, orderDelivered } from '@/store/merch/merchActions';
-import { ORDER_STATUS } from '@/store/merch/merchConstants';
 import { isMerchOrdersListFetching } from '@/store/merch/selectors';
 import type { MerchOrder } from '@/store/merch/types';
 import { useRequest } from '@/store/useRequest';
@@ -17,23 +16,21 @@ import { colors, rem } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { CancelOrderPullUp } from './CancelOrderPullUp';
+import { findEnd } from './orderRules';
 
 const CANCEL = PullUp.UID.MERCH_CANCEL_ORDER;
 
-interface Props {
-  order: MerchOrder;
-  isPayable: boolean;
-}
-
 /** How the order ends: it has arrived, or nobody wants it any more. */
-export function OrderFoot({ order: { id, status }, isPayable }: Props) {
+export function OrderFoot({ order }: { order: MerchOrder }) {
+  const { id } = order;
+  const end = findEnd(order);
   const send = useRequest();
   const { navigate } = useAppNavigation();
   const { show, hide } = usePullUp();
   const isFetching = useAppSelector(isMerchOrdersListFetching);
   const supportChat = useAppSelector(getChatHelpID);
 
-  if (status === ORDER_STATUS.DELIVERY) {
+  if (end === 'arrival') {
     return (
       <Button
         title={t('profile.order_merch.order.complete_btn')}
@@ -43,8 +40,7 @@ export function OrderFoot({ order: { id, status }, isPayable }: Props) {
       />
     );
   }
-  if (status !== ORDER_STATUS.NEW) return null;
-  if (isPayable) {
+  if (end === 'support') {
     return (
       <Text kind="d2" centered color={colors.quietText}>
         {`${t('profile.order_merch.order.cancel_support_text')} `}
@@ -54,6 +50,7 @@ export function OrderFoot({ order: { id, status }, isPayable }: Props) {
       </Text>
     );
   }
+  if (!end) return null;
   return (
     <>
       <Button

@@ -2,7 +2,6 @@ import { t } from '@/core/texts/i18n';
 import type { RouteName } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { DELIVERY_TYPE, ORDER_STATUS } from '@/store/merch/merchConstants';
 import { merchFormOrderEditPrepare } from '@/store/merch/merchFormActions';
 import { isMerchOrdersListFetching } from '@/store/merch/selectors';
 import type { MerchOrder } from '@/store/merch/types';
@@ -16,24 +15,23 @@ import { colors } from '@/ui/theme/theme';
 import { MerchItemRow } from '../parts/MerchItemRow';
 import { describeOrder } from '../parts/Parcel';
 import { DeliveryFacts, RecipientFacts } from '../parts/ParcelFacts';
-
-const BY_POST: number[] = [DELIVERY_TYPE.POST, DELIVERY_TYPE.BEL_POST];
+import { findChangeable } from './orderRules';
 
 type Step = Extract<
   RouteName,
   'MerchItemsList' | 'MerchDeliveryDetails' | 'MerchDeliveryType' | 'MerchDeliveryAddressBel'
 >;
 
-/** To whom the parcel goes, how, and what is in it. Each can be changed until the marketplace packs it. */
+/** To whom the parcel goes, how, and what is in it. */
 export function OrderSections({ order, sum }: { order: MerchOrder; sum: number }) {
-  const { id, status, delivery_type, items } = order;
+  const { id, items } = order;
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const isBelarus = useAppSelector(isBYCountry);
   const isFetching = useAppSelector(isMerchOrdersListFetching);
   const currency = useAppSelector(getUserCurrency);
   const parcel = describeOrder(order);
-  const isNew = status === ORDER_STATUS.NEW;
+  const changeable = findChangeable(order);
 
   const edit = async (step: Step) => {
     if (await dispatch(merchFormOrderEditPrepare(id))) navigate(step, { id, isEdit: true });
@@ -55,11 +53,14 @@ export function OrderSections({ order, sum }: { order: MerchOrder; sum: number }
     <>
       <Card
         title={details}
-        aside={isNew && pencil(details, isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryDetails')}
+        aside={
+          changeable.recipient &&
+          pencil(details, isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryDetails')
+        }
       >
         <RecipientFacts parcel={parcel} />
       </Card>
-      <Card title={way} aside={isNew && !BY_POST.includes(delivery_type) && pencil(way, 'MerchDeliveryType')}>
+      <Card title={way} aside={changeable.way && pencil(way, 'MerchDeliveryType')}>
         <DeliveryFacts parcel={parcel} />
       </Card>
       {items.length > 0 && (
@@ -69,7 +70,7 @@ export function OrderSections({ order, sum }: { order: MerchOrder; sum: number }
             sum > 0 ? (
               <Price bold value={sum} currency={currency} />
             ) : (
-              isNew && pencil(content, 'MerchItemsList')
+              changeable.items && pencil(content, 'MerchItemsList')
             )
           }
         >

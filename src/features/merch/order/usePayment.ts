@@ -10,7 +10,7 @@ import { PAYMENT_STATUS } from '@/store/merch/merchConstants';
 import type { MerchOrder } from '@/store/merch/types';
 import { useTimer } from '@/ui/time/useTimer';
 
-import { sumItems } from '../parts/sumItems';
+import * as orderRules from './orderRules';
 
 const PERIOD = 60_000;
 
@@ -26,7 +26,7 @@ export function usePayment(id?: number, order?: MerchOrder) {
     redirectUrl: '',
   });
   const [wasKnown] = useState(!!order);
-  const mayBeUnpaid = !!order && sumItems(order.items) > 0 && !order.payment_status;
+  const mayBeUnpaid = !!order && orderRules.mayBeUnpaid(order);
 
   const take = useEffectEvent((outcome?: Outcome<typeof payment>) => {
     if (!outcome || !polling.exists()) return;
