@@ -5,11 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
-import {
-  formatExclusionDatePreview,
-  isDateInExclusionRange,
-  isExclusionRangeValid,
-} from '@/store/schedule/scheduleUtils';
+import { formatExclusionDatePreview, isDateInExclusionRange } from '@/store/schedule/scheduleUtils';
 import { getExclusionShopToday } from '@/store/schedule/selectors';
 import type { ScheduleExclusion } from '@/store/schedule/types';
 import { Button } from '@/ui/buttons/Button';
@@ -19,11 +15,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
-export interface Days {
-  /** YYYY-MM-DD */
-  from?: string;
-  to?: string;
-}
+import { findEarliestDay, keepClear, type Days } from './exclusionRules';
 
 interface Props {
   value: Days;
@@ -42,9 +34,6 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
   const { height } = useWindowDimensions();
   const today = useAppSelector(getExclusionShopToday);
   const [pending, setPending] = useState<Days>(value);
-  const earliest = dayjs(today || undefined)
-    .add(1, 'day')
-    .format('YYYY-MM-DD');
 
   const placeholder = t('settings.timetable.exception_edit.dates_input.placeholder');
   const text = joinDays(value, (day) => dayjs(day).format('DD.MM.YYYY'));
@@ -102,11 +91,9 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
           <DayRangeCalendar
             from={pending.from}
             to={pending.to}
-            minDate={earliest}
+            minDate={findEarliestDay(today)}
             isDayDisabled={(day) => isDateInExclusionRange(day, others)}
-            onChange={(from, to) =>
-              setPending(isExclusionRangeValid(from, to ?? from, others) ? { from, to } : {})
-            }
+            onChange={(from, to) => setPending(keepClear(from, to, others))}
           />
         </View>
       </PullUp.Component>

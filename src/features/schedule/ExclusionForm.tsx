@@ -22,8 +22,9 @@ import { colors, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { describeExclusion } from './describeExclusion';
-import { ExclusionDatesInput, type Days } from './ExclusionDatesInput';
+import { ExclusionDatesInput } from './ExclusionDatesInput';
 import { ExclusionDeletePullUp } from './ExclusionDeletePullUp';
+import { isExclusionComplete, type Days } from './exclusionRules';
 import { FooterButtons } from './FooterButtons';
 import { RangeRows } from './RangeRows';
 import { findNewRange, FULL_DAY, isFullDay, listTimes, moveEdge, USUAL_HOURS } from './timeRanges';
@@ -94,7 +95,7 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => (ending.status === 'done' ? pass(goBack) : tellEnding(ending)),
   });
-  const isFilled = isDirty && reason.trim() !== '' && !!days.from;
+  const isFilled = isDirty && isExclusionComplete(reason, days);
 
   const save = () => {
     const { from = '', to = from } = days;

@@ -23,6 +23,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { describeExclusion } from './describeExclusion';
 import { ExclusionDeletePullUp } from './ExclusionDeletePullUp';
+import { findChange } from './exclusionRules';
 
 /** The days on which the shop keeps other hours. */
 export function ExclusionsList() {
@@ -51,14 +52,14 @@ export function ExclusionsList() {
       />
       {hasFailed && <FailedLoad onRetry={retry} layout={styles.failed} />}
       {exclusions.map((exclusion, index) => {
-        const hasBegun = !exclusion.is_today && exclusions[index - 1]?.id === exclusion.id;
+        const change = findChange(exclusions, index);
         return (
           <ExclusionCard
             key={exclusion.is_today ? `${exclusion.id}_today` : exclusion.id}
             exclusion={exclusion}
-            hasBegun={hasBegun}
+            change={change}
             onPress={() => {
-              if (hasBegun) askToDelete(exclusion);
+              if (change === 'deletion') askToDelete(exclusion);
               else
                 push(
                   'SettingsScheduleExclusion',
@@ -85,12 +86,12 @@ export function ExclusionsList() {
 
 interface CardProps {
   exclusion: ScheduleExclusion;
-  /** Of one that holds already only the rest can be taken back. */
-  hasBegun: boolean;
+  /** What a press is for; none on the day itself. */
+  change: ReturnType<typeof findChange>;
   onPress: () => void;
 }
 
-function ExclusionCard({ exclusion, hasBegun, onPress }: CardProps) {
+function ExclusionCard({ exclusion, change, onPress }: CardProps) {
   const { id, name, date_from: from, date_to: to, time, is_today } = exclusion;
   const isToday = !!is_today;
   const color = isToday ? colors.quietText : undefined;
@@ -98,7 +99,7 @@ function ExclusionCard({ exclusion, hasBegun, onPress }: CardProps) {
   return (
     <Touchable
       aria-label={`${name}. ${period}`}
-      disabled={isToday}
+      disabled={!change}
       feedback="fade"
       onPress={onPress}
       style={[styles.card, isToday && styles.held]}
@@ -117,11 +118,11 @@ function ExclusionCard({ exclusion, hasBegun, onPress }: CardProps) {
           </Text>
         )}
       </View>
-      {!isToday && (
+      {change && (
         <MaterialIcons
-          name={hasBegun ? 'delete-outline' : 'edit'}
+          name={change === 'deletion' ? 'delete-outline' : 'edit'}
           size={rem(1.2)}
-          color={hasBegun ? colors.error : colors.mildGray}
+          color={change === 'deletion' ? colors.error : colors.mildGray}
         />
       )}
     </Touchable>

@@ -1,4 +1,10 @@
-import { generateTimeVariants, SCHEDULE_PREV_MAX_DAY_END, SCHEDULE_TIME_PERIOD, SCHEDULE_VALUE_DAY_END, type TimeVariant } from '@/store/schedule/scheduleUtils';
+import {
+  generateTimeVariants,
+  SCHEDULE_PREV_MAX_DAY_END,
+  SCHEDULE_TIME_PERIOD,
+  SCHEDULE_VALUE_DAY_END,
+  type TimeVariant,
+} from '@/store/schedule/scheduleUtils';
 import type { TimeRange } from '@/store/schedule/types';
 
 export type Edge = 'from' | 'to';
@@ -54,12 +60,9 @@ export function listTimes(
 
   let first = own ? own.from + STEP : before.to + 2 * STEP;
   if (!before) for (const night of neighbours?.nights ?? []) if (night > first) first = night + STEP;
-  let last = after ? after.from - STEP : dayStart + LONGEST_SPAN;
+  let last = Math.min(dayStart + LONGEST_SPAN, after ? after.from - STEP : Infinity);
   if (!after) for (const opening of neighbours?.openings ?? []) last = Math.min(last, opening + DAY);
-  const options = toOptions(mode, [first, last]);
-  // A day of its own length would read as no time at all.
-  const isTooLong = own && options.length > 1 && options[options.length - 1].value >= own.from + DAY;
-  return isTooLong ? options.filter(({ value }) => value < own.from + DAY) : options;
+  return toOptions(mode, [first, last]);
 }
 
 /** The next range that fits behind the others, if any does. */

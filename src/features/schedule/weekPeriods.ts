@@ -1,4 +1,8 @@
-import { formatPeriodsToDays, SCHEDULE_PREV_MAX_DAY_END, SCHEDULE_VALUE_DAY_END } from '@/store/schedule/scheduleUtils';
+import {
+  formatPeriodsToDays,
+  SCHEDULE_PREV_MAX_DAY_END,
+  SCHEDULE_VALUE_DAY_END,
+} from '@/store/schedule/scheduleUtils';
 import type { SchedulePeriod, TimeRange } from '@/store/schedule/types';
 
 import {
