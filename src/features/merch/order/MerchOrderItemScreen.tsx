@@ -19,6 +19,7 @@ import { colors, hairline, spaces } from '@/ui/theme/theme';
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
 import { OrderFoot } from './OrderFoot';
+import { isPayable } from './orderRules';
 import { OrderSections } from './OrderSections';
 import { OrderStatus } from './OrderStatus';
 import { RelatedOrder } from './RelatedOrder';
@@ -44,12 +45,12 @@ export function MerchOrderItemScreen() {
   return (
     <Screen edges={EDGES}>
       <ScrollView contentContainerStyle={styles.content}>
-        <OrderStatus order={order} isPayable={sum > 0} />
+        <OrderStatus order={order} />
         <OrderSections order={order} sum={sum} />
         <RelatedOrder order={order} />
         <OrderFoot order={order} />
       </ScrollView>
-      {sum > 0 && !payment.isPaid && (
+      {isPayable(order) && !payment.isPaid && (
         <View style={styles.foot}>
           <PayButton sum={sum} url={payment.redirectUrl} />
         </View>
