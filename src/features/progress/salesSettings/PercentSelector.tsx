@@ -14,6 +14,8 @@ import { Card } from '@/ui/sections/Card';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 
+import { canStep } from './canStep';
+
 interface Props extends Percentage {
   title: string;
   subtitle: string;
@@ -30,7 +32,7 @@ interface Props extends Percentage {
 
 /** A percentage that the shop has agreed to, and the way to another one. */
 export function PercentSelector(props: Props) {
-  const { currentValue, minValue, maxValue, isEditDisabled, exampleString, testID } = props;
+  const { currentValue, isEditDisabled, exampleString, testID } = props;
   const [value, setValue] = useState(currentValue);
   const [known, setKnown] = useState(currentValue);
   const [isFilled, setFilled] = useState(false);
@@ -85,7 +87,7 @@ export function PercentSelector(props: Props) {
           <Step
             icon="angle-left"
             label={`${value - 1}%`}
-            disabled={isLocked || value <= minValue}
+            disabled={isLocked || !canStep(value, -1, props)}
             onPress={() => step(-1)}
             testID={`${testID}_less`}
           />
@@ -95,7 +97,7 @@ export function PercentSelector(props: Props) {
           <Step
             icon="angle-right"
             label={`${value + 1}%`}
-            disabled={isLocked || value >= maxValue}
+            disabled={isLocked || !canStep(value, 1, props)}
             onPress={() => step(1)}
             testID={`${testID}_more`}
           />
