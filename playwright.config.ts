@@ -5,7 +5,7 @@ import { prepareBrowser } from './e2e/browser';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: '100%',
   forbidOnly: !!process.env.CI,
   // The browser itself breaks down now and then on a busy machine.
   retries: 2,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
-import { control, expect, login, loseAnswer, type Role, test } from './journey';
+import { control, expect, login, loseAnswer, type Role, takeAnswer, test } from './journey';
 
 const SUPPORT = 1;
 const EMMA = 11;
@@ -96,14 +96,13 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   await expect(field(page)).toHaveValue('The ribbon is green');
 
   // The message arrives, but its answer is lost: it isn't offered once more.
-  const looks = sent('chat/info/').length;
+  const look = takeAnswer(page, 'chat/info/');
   const send = page.getByTestId('btn_chat_send');
   await loseAnswer(page, 'chat/createMessage/', () => send.click(), { isDone: true });
   await expect(newest(page)).toContainText('The ribbon is green');
   await expect(field(page)).toHaveValue('');
   // Nor is anybody told to try again.
-  await expect.poll(() => sent('chat/info/').length).toBeGreaterThan(looks);
-  await page.waitForTimeout(300);
+  await look;
   await expect(page.getByText(/^Something went wrong/)).toBeHidden();
 });
 
@@ -151,9 +150,8 @@ test('whoever reads older messages stays there, and what came while the phone wa
   await write(page, 'Three vases, noted');
   await expect(messages(page).filter({ hasText: 'Three vases, noted' })).toBeInViewport();
 
-  control({ gone: true });
-  await page.waitForTimeout(300);
-  control({ gone: false, say: { chatId: CAFE, text: 'Did you get that?' } });
+  control({ gone: true, say: { chatId: CAFE, text: 'Did you get that?' } });
+  control({ gone: false });
   await expect(messages(page).filter({ hasText: 'Did you get that?' })).toBeInViewport();
 });
 

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { faults } from './drill/faults';
 import { moments } from './drill/moments';
-import { control, expect, test } from './journey';
+import { control, expect, takeAnswer, test } from './journey';
+import { requestsTo } from './orderScreen';
 
 /** Each fault at each request of each moment. `npm run drill` goes through all of them, `npm test` through a few. */
 const drills = moments.flatMap((moment) =>
@@ -36,14 +37,11 @@ for (const { moment, endpoint, fault } of isWhole ? drills : drills.filter(isSam
   test(`${moment.name}: ${endpoint} answers with ${fault.name}`, async ({ page }) => {
     await moment.arrive?.(page);
     control({ next: { endpoint, ...fault.plan } });
+    const taken = fault.isOtherContent && takeAnswer(page, endpoint);
     await moment.open(page);
 
     const shown = moment.shows(page).first();
-    if (fault.isOtherContent) {
-      await page.waitForTimeout(1500);
-    } else {
-      await goOn(page, () => shown.isVisible());
-    }
+    await (taken || goOn(page, () => shown.isVisible()));
     const text = await page.locator('#root').innerText();
     expect(text.trim()).not.toBe('');
     expect(text).not.toMatch(NONSENSE);
@@ -55,9 +53,9 @@ const returns = moments.filter(({ arrive, isInPlace }) => arrive && !isInPlace);
 for (const { name, endpoints, arrive, open, shows } of isWhole ? returns : returns.slice(0, 1)) {
   test(`${name}: left before the answer, and opened again`, async ({ page }) => {
     await arrive?.(page);
-    control({ next: { endpoint: endpoints[0], hold: true } });
+    control({ forgetRequests: true, next: { endpoint: endpoints[0], hold: true } });
     await open(page);
-    await page.waitForTimeout(300);
+    await expect.poll(() => requestsTo(endpoints[0]).length).toBeGreaterThan(0);
     await page.goBack();
     control({ release: endpoints[0] });
     await open(page);

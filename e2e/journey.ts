@@ -134,6 +134,34 @@ export async function loseAnswer(
   await comeBackOnline(page);
 }
 
+/** Waits until the app has drawn what it just got. */
+export const settle = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        requestAnimationFrame(() => requestIdleCallback(() => requestAnimationFrame(() => resolve())));
+      }),
+  );
+
+/** Resolves once an answer that comes from now on has arrived and been drawn. */
+export async function takeAnswer(page: Page, endpoint: string) {
+  const answer = await page.waitForResponse((response) =>
+    new URL(response.url()).pathname.endsWith(`/${endpoint}`),
+  );
+  await answer.finished();
+  await settle(page);
+}
+
+/** Lets a held answer go, and waits until the app has dealt with it. */
+export async function releaseAnswer(page: Page, endpoint: string) {
+  const taken = takeAnswer(page, endpoint);
+  control({ release: endpoint });
+  await taken;
+}
+
+/** Another press within a second counts as a trembling finger. */
+export const steadyFinger = (page: Page) => page.waitForTimeout(1000);
+
 /** Has the server come back while the app shows that it is out of reach, and the user press until it notices. */
 export async function comeBackOnline(page: Page) {
   await expect(page.getByText('No internet connection!')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
-import { control, expect, login, test } from './journey';
+import { control, expect, login, releaseAnswer, settle, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const EMMA = 11;
@@ -26,6 +26,19 @@ async function findGap(page: Page, rows: RegExp) {
   return Math.max(...seen.slice(1).map((row, index) => row.top - seen[index].bottom));
 }
 
+/** Turns the wheel, and waits until the list rests. */
+async function scroll(page: Page, distance: number) {
+  const resting = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        addEventListener('scrollend', () => resolve(), { capture: true, once: true });
+      }),
+  );
+  await page.mouse.wheel(0, distance);
+  await resting;
+  await settle(page);
+}
+
 async function openManyChats(page: Page) {
   const emma = chats.find(({ id }) => id === EMMA)!;
   for (let id = 9000; id < 9040; id += 1) chats.push({ ...emma, id, orders: [id] });
@@ -36,12 +49,12 @@ async function openManyChats(page: Page) {
 }
 
 const LISTS = [
-  { name: 'orders', tab: 'Orders', row: 'order_row' },
-  { name: 'items', tab: 'ProductsCommon', row: 'product_row' },
-  { name: 'chats', tab: 'Chats', row: 'chat_row' },
+  { name: 'orders', tab: 'Orders', row: 'order_row', endpoint: 'order/' },
+  { name: 'items', tab: 'ProductsCommon', row: 'product_row', endpoint: 'product/products/' },
+  { name: 'chats', tab: 'Chats', row: 'chat_row', endpoint: 'chat/list/' },
 ];
 
-for (const { name, tab, row } of LISTS) {
+for (const { name, tab, row, endpoint } of LISTS) {
   test(`who opens one of the ${name} while the list still moves comes back to all of them`, async ({
     page,
   }) => {
@@ -50,6 +63,7 @@ for (const { name, tab, row } of LISTS) {
     await expect(page.getByTestId(`${row}_0`)).toBeVisible();
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 2500);
+    // The moment is what counts: the list is in full motion.
     await page.waitForTimeout(90);
     await page.mouse.click(200, 500);
     const rows = new RegExp(`^${row}_`);
@@ -65,8 +79,12 @@ for (const { name, tab, row } of LISTS) {
     await expect(page.getByTestId(`${row}_0`)).toBeVisible();
     await page.getByTestId(`btn_${name === 'items' ? 'products' : name}_search`).click();
     const field = page.getByTestId(`input_${name === 'items' ? 'products' : name}_search`);
+    control({ next: { endpoint, hold: true } });
     await field.pressSequentially('50');
-    await page.waitForTimeout(1500);
+    await expect
+      .poll(() => requestsTo(endpoint).some(({ query }) => Object.values(query).includes('50')))
+      .toBe(true);
+    await releaseAnswer(page, endpoint);
     await page.keyboard.type('377');
     await expect(field).toHaveValue('50377');
   });
@@ -75,8 +93,7 @@ for (const { name, tab, row } of LISTS) {
 test('a chat that comes to the top of the list leaves the others where they are read', async ({ page }) => {
   await openManyChats(page);
   const findFirst = async () => (await findRows(page, /^chat_row_/)).find(({ top }) => top >= 0);
-  await page.mouse.wheel(0, 600);
-  await page.waitForTimeout(500);
+  await scroll(page, 600);
   const before = await findFirst();
   control({ say: { chatId: CAFE, text: 'Hello?' } });
   await expect(page.getByText('Hello?')).toBeAttached();
@@ -100,8 +117,7 @@ test('each further page is asked for once', async ({ page }) => {
   for (const pages of [['2'], ['2', '3']]) {
     await page.mouse.wheel(0, 10_000);
     await expect.poll(further).toEqual(pages);
-    await page.mouse.wheel(0, -50);
-    await page.waitForTimeout(500);
+    await scroll(page, -50);
     expect(further()).toEqual(pages);
   }
 });
@@ -113,9 +129,8 @@ test('who waits at the end while the first page is renewed gets the next one', a
   await page.getByTestId('tab_ProductsCommon').click();
   await expect(page.getByTestId('product_row_0')).toBeVisible();
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 10_000);
+  await scroll(page, 10_000);
   await expect.poll(() => requestsTo('product/products/')).toHaveLength(2);
-  await page.waitForTimeout(300);
   control({ release: 'product/products/' });
   await expect.poll(() => requestsTo('product/products/').map(({ query }) => query.page)).toContain('2');
 });

@@ -240,6 +240,7 @@ test('the orders of a shop without any are asked for once', async ({ page }) => 
   merchOrders.length = 0;
   await openMerch(page, 'Spain');
   await expect(page.getByText('No orders yet')).toBeVisible();
+  // Long enough for several more, had each answer led to the next request.
   await page.waitForTimeout(1500);
   expect(requestsTo(endpoint)).toHaveLength(1);
 });

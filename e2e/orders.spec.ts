@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, type Role, test } from './journey';
+import { control, expect, login, loseAnswer, releaseAnswer, type Role, steadyFinger, test } from './journey';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -49,8 +49,7 @@ test('an answer to an earlier word is not shown', async ({ page }) => {
   await page.getByTestId('input_orders_search').fill('5040');
   await page.getByTestId('input_orders_search').fill('50407');
   await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
-  control({ release: 'order/' });
-  await page.waitForTimeout(300);
+  await releaseAnswer(page, 'order/');
   await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
 });
 
@@ -126,12 +125,11 @@ test('the switch hides the shop once that is confirmed, and goes back when it is
   await expect(page.getByText('Not now')).toBeVisible();
   await page.getByText('Ok', { exact: true }).click();
   await expect(open).toBeChecked();
-  // Presses that follow within a second are dropped.
-  await page.waitForTimeout(1000);
+  await steadyFinger(page);
   await open.click();
   await page.getByText('Yes', { exact: true }).click();
   await expect(page.getByText('hidden by you')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await steadyFinger(page);
   await open.click();
   await expect(page.getByText('Shop open')).toBeVisible();
 });

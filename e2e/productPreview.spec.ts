@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
 import { products } from '../marketplace/state/products';
-import { control, expect, login, test } from './journey';
+import { control, expect, login, steadyFinger, test } from './journey';
 
 const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
@@ -83,7 +83,7 @@ test('an item is hidden from its preview, and shown again when the server says n
   await dialogButton(page, 'Ok').click();
   await expect(shown).toBeChecked();
 
-  await page.waitForTimeout(1000);
+  await steadyFinger(page);
   await shown.click();
   await expect(page.getByText('Item is not available to customers.')).toBeVisible();
   await page.getByTestId('btn_product_back').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, test, type Role } from './journey';
+import { control, expect, login, type Role, steadyFinger, test } from './journey';
 
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
 const MARKET = 'Bouquet "Market morning"';
@@ -59,8 +59,7 @@ test('an item is hidden when the server has agreed, and stays when it says no', 
   await page.getByRole('button', { name: /^ok$/i }).click();
   await expect(hide).toBeChecked();
 
-  // A second press within a second counts as a trembling finger.
-  await page.waitForTimeout(1000);
+  await steadyFinger(page);
   await hide.click();
   await expect(hide).not.toBeChecked();
   await expect(row(page, MARKET)).toContainText('You have hidden this item');

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, openLoggedOut, startAgain, test } from './journey';
+import {
+  control,
+  expect,
+  login,
+  loseAnswer,
+  openLoggedOut,
+  releaseAnswer,
+  startAgain,
+  test,
+} from './journey';
 import { choosePhoto, readRefusal, requestsTo } from './orderScreen';
 
 const PHONE = '34611222335';
@@ -164,8 +173,7 @@ test('a position that comes late doesn’t replace a chosen address', async ({ p
   control({ next: { endpoint: 'geocoder/byCoordinate/', hold: true } });
   await page.getByTestId('btn_my_location').click();
   await findAddress(page, 'carrer de la pau 7');
-  control({ release: 'geocoder/byCoordinate/' });
-  await page.waitForTimeout(300);
+  await releaseAnswer(page, 'geocoder/byCoordinate/');
   await expect(page.getByTestId('btn_address')).toContainText('Carrer de la Pau, 7');
 
   await page.getByRole('button', { name: 'Back' }).click();
@@ -197,7 +205,6 @@ test('a pin on the map names the place below it, also when it is saved at once',
   await page.mouse.down();
   await page.mouse.move(60, 120, { steps: 6 });
   await page.mouse.up();
-  await page.waitForTimeout(100);
   await page.getByTestId('btn_map_save').click();
   await expect(page.getByTestId('btn_main_data')).toBeVisible();
   await expect(page.getByTestId('btn_address')).not.toContainText('Carrer de la Pau, 7');

@@ -9,9 +9,10 @@ import {
   loseAnswer,
   openLoggedOut,
   PHONES,
+  releaseAnswer,
+  type Role,
   startAgain,
   test,
-  type Role,
 } from './journey';
 
 const WELCOME = 'Automate your sales';
@@ -56,6 +57,7 @@ test('a notice that was tapped while nobody was logged in isn’t for whoever co
   await askForCode(page, PHONES.director);
   await page.getByTestId('input_smscode').fill('1234');
   await page.getByTestId('order_row_0').waitFor();
+  // It would open only after a moment.
   await page.waitForTimeout(500);
   await expect(tab(page, 'Orders')).toHaveAttribute('aria-selected', 'true');
 });
@@ -119,8 +121,7 @@ test('the same number gets another code at once, but nobody who has left is fetc
   await expect(page.getByText('Get code via SMS')).toBeHidden();
   await page.goBack();
   await expect(page.getByText(WELCOME)).toBeVisible();
-  control({ release: 'auth/sendSms/' });
-  await page.waitForTimeout(300);
+  await releaseAnswer(page, 'auth/sendSms/');
   await expect(page.getByText(WELCOME)).toBeVisible();
 });
 

@@ -138,7 +138,7 @@ test('answers can be planned, held back and taken away', async () => {
   await control({ next: { endpoint, hold: true } });
   let isAnswered = false;
   const held = settings().then(() => (isAnswered = true));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  while ((await control({})).requests.length < 3) await new Promise((resolve) => setTimeout(resolve, 5));
   expect(isAnswered).toBe(false);
   await control({ release: endpoint });
   await held;

@@ -23,6 +23,7 @@ async function start(identifier: string): Promise<unknown[]> {
   jest.doMock('@react-native-async-storage/async-storage', () => storage);
   const { notices } = jest.requireActual<typeof import('@/platform/notices')>('@/platform/notices');
   const stop = notices.onTap(({ data }) => opened.push(data.about));
+  // It may as well open nothing, so there is nothing else to wait for.
   await new Promise((resolve) => setTimeout(resolve, 20));
   stop();
   return opened;

@@ -6,6 +6,7 @@ import { REHYDRATE } from '@/core/store/actionTypes';
 import { hasNewPayout, payout } from '@/store/financeNew/payout';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
+import { until } from '@/test/until';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -60,7 +61,7 @@ test('nothing is sent when it can not be known afterwards what became of it', as
 
 test('a change that was on its way when the app ended is found at the next start', async () => {
   const sending = shop.dispatch(send(payout, '100'));
-  while (open()?.note === undefined) await new Promise((resolve) => setTimeout(resolve, 1));
+  await until(() => open()?.note !== undefined);
   const kept = shop.read((state) => state.changes);
   await sending;
   const restored = changes(undefined, { type: REHYDRATE, payload: { changes: kept } });
@@ -70,7 +71,7 @@ test('a change that was on its way when the app ended is found at the next start
   shop.dispatch({ type: REHYDRATE, payload: { changes: kept } });
   const { endings, stop } = listen();
   shop.dispatch(resume([payout]));
-  while (open()) await new Promise((resolve) => setTimeout(resolve, 5));
+  await until(() => !open());
   expect(endings).toEqual([{ status: 'done' }]);
   stop();
 });

@@ -16,6 +16,7 @@ import { getChatsUnreadCount_APIS } from '@/store/chats/selectors';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { until } from '@/test/until';
 
 import { phoneOf } from '../../../marketplace/phoneOf';
 
@@ -28,13 +29,6 @@ const shop = freshShop();
 const draft = () => shop.read((state) => getChatDraft(state, EMMA));
 const isOpen = (change: typeof writing | typeof photographing) =>
   !!shop.read((state) => getOpenChange(state, change, EMMA));
-async function until(isTrue: () => unknown) {
-  const end = Date.now() + 8000;
-  while (!(await isTrue())) {
-    if (Date.now() > end) throw new Error(`Never came true: ${isTrue}`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-}
 const settle = (change: typeof writing | typeof photographing) => until(() => !isOpen(change));
 const open = () => shop.dispatch(CHATS_APIS_fetchChat(EMMA, { isPreview: false }));
 const typeAndSend = (text: string) => {

@@ -47,6 +47,7 @@ import { getNetStatus } from '@/store/net/selectors';
 import * as settingActions from '@/store/setting/settingActions';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { until } from '@/test/until';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -73,14 +74,6 @@ afterEach(() => {
 });
 
 const read = <T>(select: (state: ReturnType<AppStore['getState']>) => T): T => select(store.getState());
-
-async function until(isTrue: () => unknown) {
-  const start = Date.now();
-  while (!isTrue()) {
-    if (Date.now() - start > 4000) throw new Error(`Never came true: ${isTrue}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-}
 
 async function connect() {
   const last = realtimeClient.client;
@@ -176,10 +169,10 @@ test('the list grows by pages, and a tab or a search starts it again', async () 
 test('at a start the first page is asked for once more only when something was said meanwhile', async () => {
   const countLists = async () =>
     (await marketplace.control({})).filter(({ endpoint }) => endpoint === 'chat/list/').length;
-  const counted = () => marketplace.received('chat/newMessagesCount/');
   await store.dispatch(CHATS_APIS_fetchChatsList());
   await connect();
-  while (!(await counted())) await new Promise((resolve) => setTimeout(resolve, 10));
+  await until(() => marketplace.received('chat/newMessagesCount/'));
+  // The counts have to arrive, and would lead to another request.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(await countLists()).toBe(1);
 

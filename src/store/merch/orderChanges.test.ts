@@ -25,6 +25,7 @@ import {
 import { getSubjects } from '@/store/unfinished/unfinishedWork';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
+import { until } from '@/test/until';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -48,9 +49,7 @@ const listItems = async () => {
   return read(getMerchOrdersList).map(({ items }) => items.map((item) => item.merch_product_id));
 };
 
-const arrived = async (endpoint: string) => {
-  while (!(await marketplace.received(endpoint))) await new Promise((resolve) => setTimeout(resolve, 20));
-};
+const arrived = (endpoint: string) => until(() => marketplace.received(endpoint));
 
 afterEach(() => dialogs.getQueue().forEach(({ id }) => dialogs.close(id)));
 
@@ -92,7 +91,7 @@ test('an order that was on its way when the app ended is not begun anew', async 
   }
   expect(read(getSubjects)).toHaveProperty('packaging');
   shop.dispatch(resume(KEPT_CHANGES));
-  while (Object.keys(read(getSubjects)).length) await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(() => !Object.keys(read(getSubjects)).length);
   expect((await listItems()).filter(([id, ...others]) => id === CARDS && !others.length)).toHaveLength(2);
 });
 

@@ -19,6 +19,7 @@ import { getTouched, keep } from '@/store/unfinished/unfinishedWork';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 import { CARRIED_BY_ALL, ownQuery } from '@/test/ownQuery';
+import { until } from '@/test/until';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -48,14 +49,6 @@ async function sent(endpoint: string) {
   const { method, base, query, body } = request;
   expect(Object.keys(query)).toEqual(expect.arrayContaining(CARRIED_BY_ALL));
   return [method, base, ownQuery(query), body];
-}
-
-/** For what goes on after an action has resolved. */
-async function eventually(check: () => boolean) {
-  for (let tries = 0; tries < 100 && !check(); tries += 1) {
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  }
-  expect(check()).toBe(true);
 }
 
 type Row = [endpoint: string, send: () => unknown, request: unknown[]];
@@ -183,7 +176,7 @@ test('pages fill the list, and the first one starts it anew', async () => {
   expect(ids()).toEqual(first);
   expect(select.getProductsListPages(store.getState())).toBe(3);
   expect(select.getAvailableProductsFilters(store.getState())[0].value).toBe('all');
-  await eventually(() => select.getAllProductGroupsData(store.getState()).isReady);
+  await until(() => select.getAllProductGroupsData(store.getState()).isReady);
 });
 
 test.each<[string, string, () => unknown, () => unknown]>([
@@ -210,7 +203,7 @@ test.each<[string, string, () => unknown, () => unknown]>([
   const send = (create: () => unknown) => store.dispatch(create() as AppThunk<Promise<unknown>>);
   await marketplace.control({ next: { endpoint, hold: true } });
   const early = send(ask);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => marketplace.received(endpoint));
   await send(askLater);
   const { fetchStatus: _before, ...before } = store.getState().products;
   await marketplace.control({ release: endpoint });
@@ -240,7 +233,7 @@ test('a shop without a city asks for the groups only', async () => {
   await marketplace.control({ forgetRequests: true });
   await fresh.dispatch(a.fetchAll());
   expect(await marketplace.received('product/products/')).toBeUndefined();
-  await eventually(() => select.getAllProductGroupsData(fresh.getState()).isReady);
+  await until(() => select.getAllProductGroupsData(fresh.getState()).isReady);
 });
 
 test('what the shop changes of a product lands in the list', async () => {
@@ -302,7 +295,7 @@ test('a draft becomes a product, and its video follows', async () => {
   expect(await marketplace.received('product/uploadVideo/')).toBeUndefined();
 
   await store.dispatch(send(newProduct, form));
-  await eventually(() => !Object.keys(store.getState().changes).length);
+  await until(() => !Object.keys(store.getState().changes).length);
   const upload = await marketplace.received('product/uploadVideo/');
   const id = Number(upload?.body.product_id);
   await store.dispatch(a.fetchAll());
@@ -327,7 +320,7 @@ test('a video marked for removal goes also when the update was refused with the 
     }),
   );
   expect(select.getNewProductsFormServerErrors(store.getState())).toBe('One\nTwo');
-  await eventually(() => product(PEONIES).video === '');
+  await until(() => product(PEONIES).video === '');
 });
 
 test('a product is saved without its video, and the user hears why', async () => {
@@ -335,7 +328,7 @@ test('a product is saved without its video, and the user hears why', async () =>
   const videoData = { ...VIDEO, type: 'add' as const };
   const form = { data: multipart(FORM), productID: PEONIES, videoData };
   expect(didSucceed(await store.dispatch(productSavingActions.newUpdateProduct(form)))).toBe(true);
-  await eventually(() => dialogs.getQueue().some(({ message }) => message === 'Too dark'));
+  await until(() => dialogs.getQueue().some(({ message }) => message === 'Too dark'));
   // It waits among the unsaved changes of its product.
   expect(getTouched(store.getState(), nameWork(PEONIES, false)).video.now).toEqual(VIDEO);
 });
@@ -345,10 +338,10 @@ test('a video whose answer is lost is found at its product, and not called faile
   const endpoint = 'product/uploadVideo/';
   await marketplace.control({ next: { endpoint, hold: true } });
   store.dispatch(sendVideo(PEONIES, VIDEO));
-  while (!(await marketplace.received(endpoint))) await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(() => marketplace.received(endpoint));
   await marketplace.control({ gone: true, release: endpoint });
   await marketplace.control({ gone: false });
-  await eventually(() => !Object.keys(store.getState().changes).length);
+  await until(() => !Object.keys(store.getState().changes).length);
   expect(getTouched(store.getState(), nameWork(PEONIES, false))).toEqual({});
   expect(dialogs.getQueue()).toEqual([]);
 });

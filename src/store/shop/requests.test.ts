@@ -18,6 +18,7 @@ import { getVorlyLink, isVorlyBannerVisible } from '@/store/vorly/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 import { ownQuery } from '@/test/ownQuery';
+import { until } from '@/test/until';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -41,9 +42,7 @@ async function sent(endpoint: string) {
   return { request: `${method} ${base}`, query: ownQuery(query), body, files };
 }
 
-async function detailsOfAddress() {
-  while (read(shop.isShopAddressAutocompleteFetching)) await new Promise((resolve) => setTimeout(resolve, 5));
-}
+const detailsOfAddress = () => until(() => !read(shop.isShopAddressAutocompleteFetching));
 
 const toServer = (request: string, more: object = {}) => ({
   request,

@@ -14,6 +14,7 @@ import type { ProductForm, ShownProduct } from '@/store/products/types';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
+import { until } from '@/test/until';
 
 import { fetchProductForm } from '../form/fetchProductForm';
 import type { FormSubject } from '../form/FormSubject';
@@ -95,9 +96,7 @@ test('a draft goes once the server has the product, not before', async () => {
 test('what was created without an answer is found, and not created twice', async () => {
   await marketplace.control({ next: { endpoint: CREATION, hold: true } });
   const sending = save(ADD_ON, CARD);
-  const hasCome = async () =>
-    (await marketplace.control({})).some((request) => request.endpoint === CREATION);
-  while (!(await hasCome())) await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(() => marketplace.received(CREATION));
   // Meanwhile it is kept, should the app end, and nobody can open it.
   expect(drafts()).toMatchObject([CARD]);
   expect(shop.read(getProductItemsNew).filter(({ name }) => name === CARD.name)).toHaveLength(0);
@@ -118,7 +117,7 @@ test('what was created without an answer is found, and not created twice', async
   }
   expect(drafts()).toHaveLength(1);
   shop.dispatch(resume(KEPT_CHANGES));
-  while (drafts().length > 0) await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(() => drafts().length === 0);
   await shop.dispatch(shopAddressActions.fetch());
   expect(await listCards()).toHaveLength(1);
 });
