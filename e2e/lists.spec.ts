@@ -117,7 +117,9 @@ test('each further page is asked for once', async ({ page }) => {
   for (const pages of [['2'], ['2', '3']]) {
     await page.mouse.wheel(0, 10_000);
     await expect.poll(further).toEqual(pages);
-    await scroll(page, -50);
+    await page.mouse.wheel(0, -50);
+    // Another request would follow the movement.
+    await page.waitForTimeout(500);
     expect(further()).toEqual(pages);
   }
 });

@@ -50,6 +50,16 @@ const files = fileNames.map((file) => {
   };
 });
 
+/** Lists whose names the type check knows, but not whether anybody reads them; with the one file that has to, if any. */
+const NAME_LISTS = [
+  { module: 'src/ui/windows/PullUp/sheetIds.ts', names: /^ {2}'(\w+)'/gm },
+  {
+    module: 'src/core/navigation/routes.ts',
+    names: /^ {2}([A-Z]\w*): /gm,
+    reader: 'src/app/navigation/routeTable.ts',
+  },
+];
+
 /** Whether a file that imports a module also says a name. */
 function findReaders(readers) {
   const words = {};
@@ -76,6 +86,23 @@ const unread = files
       .filter((one) => !AGREED.has(one.name) && !isRead(file, one))
       .map(({ name }) => `${file.module}: ${name}`),
   );
+const listed = new Set();
+for (const { module, names, reader } of NAME_LISTS) {
+  const said = new Set(
+    files
+      .filter((file) => (reader ? file.module === reader : file.module !== module && !TEST.test(file.module)))
+      .flatMap(({ words }) => words),
+  );
+  const code = readFileSync(join(root, module), 'utf8');
+  for (const [, name] of code.matchAll(names)) {
+    listed.add(name);
+    if (!AGREED.has(name) && !said.has(name)) unread.push(`${module}: ${name}`);
+  }
+}
+const exported = new Set(files.flatMap((file) => file.exports.map(({ name }) => name)));
+for (const name of AGREED) {
+  if (!exported.has(name) && !listed.has(name)) unread.push(`scripts/agreedExports.json: ${name}`);
+}
 if (unread.length > 0) {
   console.log(
     [
