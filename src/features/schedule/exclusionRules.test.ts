@@ -16,6 +16,7 @@ describe('an exception begins tomorrow at the earliest', () => {
 test.each([
   ['2026-05-01', '2026-05-04', true],
   ['2026-05-01', '2026-05-05', false],
+  ['2026-05-04', undefined, true],
   ['2026-05-07', undefined, false],
   ['2026-05-08', undefined, true],
 ])('beside one from the 5th to the 7th, %s to %s can be chosen: %s', (from, to, isFree) => {

@@ -67,9 +67,7 @@ export function listTimes(
 
 /** The next range that fits behind the others, if any does. */
 export function findNewRange(times: TimeRange[], neighbours?: Neighbours): TimeRange | undefined {
-  const last = times[times.length - 1];
-  if (!last || times.length >= MOST_RANGES || last.to - times[0].from >= LONGEST_SPAN - STEP)
-    return undefined;
+  if (times.length >= MOST_RANGES) return undefined;
   const [start] = listTimes(times, times.length, 'from', neighbours);
   const ends = listTimes(times, times.length, 'to', neighbours);
   if (!start || ends.length === 0) return undefined;

@@ -74,3 +74,16 @@ test('a group without its last day starts anew, and a new one waits until every 
     true,
   ]);
 });
+
+test('a further day moves early hours out of the night before it', () => {
+  const late = [period([0], [1200, 1560]), period([3], [60, 900])];
+  expect(hours(week.pressDay(late, 1, 1), 1)).toEqual([[120, 900]]);
+  expect(hours(week.pressDay(late, 1, 5), 1)).toEqual([[60, 900]]);
+});
+
+test('a day belongs to one group, and a full week has no room for another', () => {
+  const six = [period([0, 1, 2], USUAL), period([3, 4, 5], USUAL)];
+  expect([2, 3, 6].map((day) => week.isTaken(six, 0, day))).toEqual([false, true, false]);
+  expect(week.canAddPeriod(six)).toBe(true);
+  expect(week.canAddPeriod(week.pressDay(six, 0, 6))).toBe(false);
+});

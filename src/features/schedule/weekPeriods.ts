@@ -1,8 +1,4 @@
-import {
-  formatPeriodsToDays,
-  SCHEDULE_PREV_MAX_DAY_END,
-  SCHEDULE_VALUE_DAY_END,
-} from '@/store/schedule/scheduleUtils';
+import { formatPeriodsToDays, SCHEDULE_VALUE_DAY_END } from '@/store/schedule/scheduleUtils';
 import type { SchedulePeriod, TimeRange } from '@/store/schedule/types';
 
 import {
@@ -85,7 +81,7 @@ export function toggleFullDay(week: Week, at: number): Week {
   return cutNightsBefore(replace(week, at, { times: [FULL_DAY] }), at);
 }
 
-const nightOf = (times: TimeRange[]) => times[times.length - 1].to - SCHEDULE_VALUE_DAY_END;
+const nightOf = (times: TimeRange[]) => (times.at(-1)?.to ?? 0) - SCHEDULE_VALUE_DAY_END;
 
 /** The nights and mornings of neighbouring days give way to each other once a period has a further day. */
 function clearNeighbours(week: Week, at: number): Week {
@@ -99,12 +95,10 @@ function clearNeighbours(week: Week, at: number): Week {
       : week.findIndex((period) => period.days.includes(day) && !isFullDay(period.times));
 
   let own = times;
-  if (times[0].from < SCHEDULE_PREV_MAX_DAY_END) {
-    for (const day of days) {
-      const other = findOther(before(day));
-      const night = other < 0 ? 0 : nightOf(week[other].times);
-      if (night > own[0].from) own = clearMorning(own, night);
-    }
+  for (const day of days) {
+    const other = findOther(before(day));
+    const night = other < 0 ? 0 : nightOf(week[other].times);
+    if (night > own[0].from) own = clearMorning(own, night);
   }
   const cleared = replace(week, at, { times: own });
   const night = nightOf(own);
