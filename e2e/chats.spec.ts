@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
 import { control, expect, login, loseAnswer, type Role, takeAnswer, test } from './journey';
+import { requestsTo } from './orderScreen';
 
 const SUPPORT = 1;
 const EMMA = 11;
 const CAFE = 12;
 
-const sent = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const isOpen = (chat: number) => chats.find(({ id }) => id === chat)?.isOpen;
 const field = (page: Page) => page.getByTestId('input_chat');
 const messages = (page: Page) => page.getByTestId('chat_message');
@@ -65,7 +65,7 @@ test('a customer and two phones of the shop write to each other, with photos', a
   }
 
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect.poll(() => sent('chat/setManagerOffline/')).toHaveLength(1);
+  await expect.poll(() => requestsTo('chat/setManagerOffline/')).toHaveLength(1);
 });
 
 test('what was typed outlives a refusal, a lost connection, another chat and a new start', async ({
@@ -114,7 +114,7 @@ test('a photo that is refused when its chat has been left says whose it was, and
   const endpoint = 'chat/uploadImage/';
   control({ next: { endpoint, hold: true, refuse: { msg: 'Too large' } } });
   await page.getByTestId('btn_photo_done').click();
-  await expect.poll(() => sent(endpoint)).toHaveLength(1);
+  await expect.poll(() => requestsTo(endpoint)).toHaveLength(1);
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByTestId('tab_More').click();
@@ -122,7 +122,7 @@ test('a photo that is refused when its chat has been left says whose it was, and
   await expect(page.getByText('Emma Larsen: Too large')).toBeVisible();
   await page.getByText('Try again', { exact: true }).click();
   await page.getByTestId('btn_photo_done').click();
-  await expect.poll(() => sent(endpoint)).toHaveLength(2);
+  await expect.poll(() => requestsTo(endpoint)).toHaveLength(2);
   await expect(page.getByTestId('btn_photo_done')).toBeHidden();
   await expect(page.getByTestId('chat_row_0')).toBeVisible();
 });
@@ -137,7 +137,7 @@ test('whoever reads older messages stays there, and what came while the phone wa
     list.evaluate((element, way) => void (element.scrollTop = -way), distance);
   await scrollUp(1e6);
   await page.getByTestId('btn_chat_earlier').click();
-  await expect.poll(() => sent('chat/archiveMessages/')).toHaveLength(1);
+  await expect.poll(() => requestsTo('chat/archiveMessages/')).toHaveLength(1);
   await expect(page.getByTestId('btn_chat_earlier')).toBeAttached();
 
   await scrollUp(900);

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { control, expect, login, test } from './journey';
+import { requestsTo } from './orderScreen';
 
 const NEW_DIRECTOR = 107;
 const FLORIST = 105;
 const DIRECTOR = 101;
 
-const sent = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const sheet = (page: Page, title: string) => page.getByRole('heading', { name: title });
 
 test('a new shop sets up its first delivery zone and goes on to its moderation', async ({ page }) => {
@@ -36,7 +36,7 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   await page.getByTestId('btn_zone_done').click();
   await expect(page.getByTestId('banner_moder')).toBeVisible();
   await expect(page.getByTestId('reg_steps')).toBeHidden();
-  expect(sent('shop/updateDeliveryZone/').at(-1)?.body).toMatchObject({
+  expect(requestsTo('shop/updateDeliveryZone/').at(-1)?.body).toMatchObject({
     radius_to: '3',
     delivery_cost: '350',
     delivery_day: '2',
@@ -48,7 +48,7 @@ test('a shop that was opened is congratulated until it confirms', async ({ page 
   await login(page, 'newDirector');
   await page.getByTestId('btn_moder_congr').click();
   await expect(sheet(page, 'Your shop is now open!')).toBeHidden();
-  await expect.poll(() => sent('shop/disableShowModerCongrModal/')).toHaveLength(1);
+  await expect.poll(() => requestsTo('shop/disableShowModerCongrModal/')).toHaveLength(1);
 });
 
 test('whoever has no name gives one before the first order', async ({ page }) => {
@@ -71,7 +71,7 @@ test('changed documents are put off once, then agreed to', async ({ page }) => {
   await page.getByTestId('btn_terms_close').click();
   const bar = page.getByTestId('btn_terms_changes');
   await expect(bar).toContainText('Check back for updated documents by');
-  expect(sent('manager/documentDismiss/')).toHaveLength(1);
+  expect(requestsTo('manager/documentDismiss/')).toHaveLength(1);
 
   await bar.click();
   await page.getByTestId('btn_terms_close').click();
@@ -79,7 +79,7 @@ test('changed documents are put off once, then agreed to', async ({ page }) => {
   await bar.click();
   await page.getByTestId('btn_terms_agree').click();
   await expect(bar).toBeHidden();
-  expect(sent('manager/documentDismiss/')).toHaveLength(1);
+  expect(requestsTo('manager/documentDismiss/')).toHaveLength(1);
 });
 
 test('after the deadline there is no way around the agreement', async ({ page }) => {

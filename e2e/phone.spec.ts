@@ -14,6 +14,7 @@ import {
   type Permissions,
   type Role,
 } from './journey';
+import { requestsTo } from './orderScreen';
 
 /** What the page's stand-ins for the phone offer to a test. */
 interface Phone {
@@ -23,8 +24,6 @@ interface Phone {
   __LAUNCH_NOTICE__?: object;
 }
 
-const requestsTo = (endpoint: string) =>
-  control({}).requests.filter((request) => request.endpoint === endpoint);
 const bodiesTo = (endpoint: string) => requestsTo(endpoint).map(({ body }) => body);
 
 const shownScreen = (page: Page) =>

@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { control, expect, login, loseAnswer, PHONES, test, type Role } from './journey';
+import { requestsTo } from './orderScreen';
 
-const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const CREATION = 'product/createRange/';
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
 const dialogButton = (page: Page, name: string) => page.getByRole('alert').getByText(name, { exact: true });
 
 /** Lets an answer go that was held back, once its question has come. */
 async function release(endpoint: string, count = 1) {
-  await expect.poll(() => asked(endpoint).length).toBe(count);
+  await expect.poll(() => requestsTo(endpoint).length).toBe(count);
   control({ release: endpoint });
 }
 
@@ -100,7 +100,7 @@ test('an add-on item goes from its photo into the catalogue', async ({ page }) =
   await expect(page.getByText('Item saved and submitted for moderation')).toBeVisible();
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Greeting card')).toBeVisible();
-  expect(asked(CREATION)).toMatchObject([
+  expect(requestsTo(CREATION)).toMatchObject([
     { body: { name: 'Greeting card', product_type: '3' }, files: ['0'] },
   ]);
 });
@@ -122,7 +122,7 @@ test('an item keeps its photo when another tab has looked at it and was closed',
   await page.getByLabel('Price*').fill('3');
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByText('Item saved and submitted for moderation')).toBeVisible();
-  expect(asked(CREATION)).toMatchObject([{ files: ['0'] }]);
+  expect(requestsTo(CREATION)).toMatchObject([{ files: ['0'] }]);
 });
 
 test('a refused item stays as it was typed, also after the user has gone on', async ({ page }) => {
@@ -156,7 +156,7 @@ test('a lost connection keeps the form until the server is back', async ({ page 
   await page.getByLabel('Price*').fill('4');
   await loseAnswer(page, CREATION, () => page.getByTestId('btn_product_save').click(), { isDone: true });
   await expect(page.getByText('Done')).toBeVisible();
-  expect(asked(CREATION)).toHaveLength(2);
+  expect(requestsTo(CREATION)).toHaveLength(2);
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Greeting card').first()).toContainText('€ 4');
   await expect(row(page, 'Greeting card')).toHaveCount(1);
@@ -209,7 +209,9 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await expect(page.getByText('Done')).toBeVisible();
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Lavender')).toHaveCount(1);
-  expect(asked(CREATION)).toMatchObject([{ body: { is_delivery_post: 'true' }, files: ['0', '1', '2'] }]);
+  expect(requestsTo(CREATION)).toMatchObject([
+    { body: { is_delivery_post: 'true' }, files: ['0', '1', '2'] },
+  ]);
 });
 
 test('what was being typed when the session ended waits as a draft', async ({ page }) => {
@@ -314,13 +316,13 @@ test('an item whose creation was cut short by the end of the app is there once',
   await page.getByLabel('Price*').fill('3');
   control({ next: { endpoint: CREATION, hold: true } });
   await page.getByTestId('btn_product_save').click();
-  await expect.poll(() => asked(CREATION).length).toBe(1);
+  await expect.poll(() => requestsTo(CREATION).length).toBe(1);
   await page.reload();
   control({ release: CREATION });
   await page.getByTestId('tab_ProductsCommon').click();
   await expect(row(page, 'Greeting card')).toHaveCount(1);
   await expect(row(page, 'Greeting card')).not.toContainText('You have not filled in');
-  expect(asked(CREATION)).toHaveLength(1);
+  expect(requestsTo(CREATION)).toHaveLength(1);
 });
 
 test('an item is changed only by its user, and the list shows its new photo', async ({ page }) => {
@@ -343,7 +345,7 @@ test('an item is changed only by its user, and the list shows its new photo', as
   await page.getByTestId('btn_product_save').click();
   await page.getByTestId('btn_product_to_list').click();
   await expect(first.locator('img').first()).not.toHaveAttribute('src', picture!);
-  expect(asked('product/updateRange/')).toMatchObject([{ files: ['0'] }]);
+  expect(requestsTo('product/updateRange/')).toMatchObject([{ files: ['0'] }]);
 });
 
 test('a sold-out add-on item gets a new price and stays what it is', async ({ page }) => {
@@ -357,7 +359,7 @@ test('a sold-out add-on item gets a new price and stays what it is', async ({ pa
   await page.getByLabel('Price*').fill('6');
   await page.getByTestId('btn_product_save').click();
   await expect(page.getByText('Done')).toBeVisible();
-  expect(asked('product/updateRange/')).toMatchObject([
+  expect(requestsTo('product/updateRange/')).toMatchObject([
     { body: { cost: '6', availability_count: '0', range_type_id: '0', product_type: '3' } },
   ]);
 });

@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import type { CountryName } from '../marketplace/countries/Country';
 import { products } from '../marketplace/state/products';
 import { control, expect, login, steadyFinger, test } from './journey';
+import { requestsTo } from './orderScreen';
 
-const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
 const block = (page: Page, name: string) => page.getByTestId(`block_${name}`);
 const inputs = (page: Page, name: string) => block(page, name).getByRole('textbox');
@@ -60,7 +60,7 @@ test('food from abroad names who made and brought it, and customers read it so',
   await page.getByTestId('input_importer_address').fill('Moscow');
   await page.getByTestId('btn_product_save').click();
   await page.getByTestId('btn_product_to_list').click();
-  expect(asked('product/createRange/')).toMatchObject([
+  expect(requestsTo('product/createRange/')).toMatchObject([
     { body: { manufacturer_country: '10', importer_name: 'Sweet Trade', kilocalories: '540' } },
   ]);
 
@@ -78,7 +78,7 @@ test('an item is hidden from its preview, and shown again when the server says n
   control({ next: { endpoint, hold: true, refuse: { msg: 'Not now' } } });
   await shown.click();
   await expect(shown).not.toBeChecked();
-  await expect.poll(() => asked(endpoint).length).toBe(1);
+  await expect.poll(() => requestsTo(endpoint).length).toBe(1);
   control({ release: endpoint });
   await dialogButton(page, 'Ok').click();
   await expect(shown).toBeChecked();
@@ -106,7 +106,7 @@ test('an item that was deleted elsewhere says so, and leaves the list', async ({
   await openProducts(page);
   control({ next: { endpoint: 'product/shopProductInfo/', hold: true } });
   await row(page, MARKET).click();
-  await expect.poll(() => asked('product/shopProductInfo/')).toHaveLength(1);
+  await expect.poll(() => requestsTo('product/shopProductInfo/')).toHaveLength(1);
   products.splice(
     products.findIndex(({ name }) => name === MARKET),
     1,

@@ -1,19 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { control, expect, login, type Role, steadyFinger, test } from './journey';
+import { requestsTo } from './orderScreen';
 
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
 const MARKET = 'Bouquet "Market morning"';
-
-/** What the app asked of an endpoint since requests were last forgotten. */
-const asked = (endpoint: string) => control({}).requests.filter((request) => request.endpoint === endpoint);
 
 async function openProducts(page: Page, role: Role = 'director') {
   await login(page, role);
   await page.getByTestId('tab_ProductsCommon').click();
   await expect(row(page, MARKET)).toBeVisible();
   // The start has brought the first page, and the list renews it.
-  await expect.poll(() => asked('product/products/').length).toBe(2);
+  await expect.poll(() => requestsTo('product/products/').length).toBe(2);
 }
 
 test('a shop finds an item by its name, and is back at all items with one press', async ({ page }) => {
@@ -39,11 +37,11 @@ test('order and filters hold once they are confirmed', async ({ page }) => {
   await page.getByTestId('btn_sorting_rating').click();
   await page.getByTestId('check_filter_all').click();
   await page.getByTestId('check_filter_starred').click();
-  expect(asked('product/products/')).toHaveLength(0);
+  expect(requestsTo('product/products/')).toHaveLength(0);
   await page.getByTestId('btn_filters_apply').click();
   await expect(row(page, MARKET)).toBeHidden();
   await expect(page.getByText('by rating')).toBeVisible();
-  expect(asked('product/products/').map(({ query }) => query)).toEqual([
+  expect(requestsTo('product/products/').map(({ query }) => query)).toEqual([
     expect.objectContaining({ order_by: 'rating', filters: ['starred'] }),
   ]);
 });
@@ -73,7 +71,7 @@ test('a star shines at once, and goes out when there are no more', async ({ page
   await star.click();
   await page.getByText('Yes, star this item').click();
   await expect(star).toContainText('starred');
-  await expect.poll(() => asked(endpoint).length).toBe(1);
+  await expect.poll(() => requestsTo(endpoint).length).toBe(1);
   control({ release: endpoint });
   await expect(page.getByText('No star left')).toBeVisible();
   await page.getByRole('button', { name: /^ok$/i }).click();
@@ -114,8 +112,8 @@ test('a page that got lost is asked for again, and seen stock is confirmed', asy
     await toEnd();
     await expect(row(page, 'Greeting card')).toBeVisible({ timeout: 500 });
   }).toPass();
-  expect(asked('product/products/').map(({ query }) => query.page)).toEqual(['2', '2', '3']);
-  expect(asked('product/ConfirmAvailability/').length).toBeGreaterThan(0);
+  expect(requestsTo('product/products/').map(({ query }) => query.page)).toEqual(['2', '2', '3']);
+  expect(requestsTo('product/ConfirmAvailability/').length).toBeGreaterThan(0);
 });
 
 test('another branch begins a session of its own', async ({ page }) => {

@@ -58,6 +58,11 @@ const NAME_LISTS = [
     names: /^ {2}([A-Z]\w*): /gm,
     reader: 'src/app/navigation/routeTable.ts',
   },
+  {
+    module: 'src/features/productForm/fields/FormValues.ts',
+    names: /^ {2}(?:\| ')?(\w+)(?=[':])/gm,
+    reader: 'src/features/productForm/fields/fieldMap.tsx',
+  },
 ];
 
 /** Whether a file that imports a module also says a name. */

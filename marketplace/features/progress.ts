@@ -1,3 +1,4 @@
+import type { RouteName } from '../../src/core/navigation/routes';
 import { fail, ok, type ApiRequest, type Feature } from '../api';
 import { HERE } from '../here';
 import { earnedThisMonth, financeOf } from '../state/finance';
@@ -41,7 +42,15 @@ const RULES = [
   },
 ];
 
-const STANDARDS = [
+/** What the app may open from a standard. */
+interface Standard {
+  title: string;
+  desc: string;
+  navTitle?: string;
+  navLink?: RouteName;
+}
+
+const STANDARDS: Standard[] = [
   {
     title: 'Fresh flowers only',
     desc: 'A bouquet lasts five days at least. Cut the stems anew and give each one food for the vase.',

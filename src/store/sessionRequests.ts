@@ -14,7 +14,7 @@ export const sessionCheck = defineRequest(AUTH_CHECK, sessionResult);
 export const registration = defineRequest(REGISTRATION_SUBMIT, sessionResult);
 export const logout = defineRequest(AUTH_LOGOUT, anything);
 
-/** What opens or confirms a session; the answers feed about thirty slices. */
+/** What opens or confirms a session; many slices take something from the answers. */
 export const SESSIONS = [login, sessionCheck, registration];
 
 /** A registration's answer lacks what only a known user has. */
