@@ -27,12 +27,15 @@ const USABLE = 'usable after ';
 
 /** Runs in the page, with each of its frames. The tools' own way to wait would hold up a start by a script of theirs. */
 function watch([testID, message]: [string, string]) {
+  // A release silences the console before anything is drawn.
+  const page = window as { say?: typeof console.log };
+  page.say ??= console.log.bind(console);
   requestAnimationFrame(() => {
     const element = document.querySelector(`[data-testid=${testID}]`);
     if (element?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) {
       const { x, y, width, height } = element.getBoundingClientRect();
       const top = document.elementFromPoint(x + width / 2, y + height / 2);
-      if (element.contains(top)) return console.log(message + performance.now());
+      if (element.contains(top)) return page.say?.(message + performance.now());
     }
     watch([testID, message]);
   });
