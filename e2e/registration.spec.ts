@@ -168,6 +168,19 @@ test('a step goes on where the app was ended', async ({ page }) => {
   await expect(page.getByTestId('input_shop_name')).toHaveValue('');
 });
 
+test('what is ticked while the step is being saved is saved before the next one', async ({ page }) => {
+  await openMainData(page);
+  await page.getByTestId('input_shop_name').fill('Rosa');
+  await findAddress(page, 'carrer de la pau 7');
+  control({ next: { endpoint: 'shop/update/', hold: true } });
+  await page.getByTestId('btn_main_data').click();
+  await page.getByTestId('check_pickup').click();
+  control({ release: 'shop/update/' });
+  await page.getByTestId('btn_main_data').click();
+  await expect(page.getByTestId('btn_main_data')).toBeHidden();
+  expect(requestsTo('shop/update/').map(({ body }) => body.is_pickup_delivery)).toEqual(['0', '1']);
+});
+
 test('a position that comes late doesn’t replace a chosen address', async ({ page }) => {
   await openMainData(page);
   control({ next: { endpoint: 'geocoder/byCoordinate/', hold: true } });

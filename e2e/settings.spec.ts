@@ -44,6 +44,21 @@ test('one’s own name is changed, also after a lost connection, and left behind
   await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
 });
 
+test('a photo chosen while the name is being saved stays, and is saved next', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('btn_menu_profile').click();
+  await page.getByTestId('input_profile_name').fill('Olivia Stone');
+  control({ next: { endpoint: 'manager/update/', hold: true } });
+  await page.getByTestId('btn_profile_save').click();
+  await page.getByTestId('btn_profile_photo').click();
+  await choosePhoto(page, page.getByText('Gallery', { exact: true }));
+  await expect(page.getByTestId('btn_profile_photo').locator('img').first()).toHaveAttribute('src', /^blob:/);
+  control({ release: 'manager/update/' });
+  await page.getByTestId('btn_profile_save').click();
+  await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
+  expect(requestsTo('manager/update/').map(({ files }) => files.length)).toEqual([0, 1]);
+});
+
 test('an account is only left when the marketplace has removed it', async ({ page }) => {
   await openMenu(page);
   await page.getByTestId('btn_menu_profile').click();

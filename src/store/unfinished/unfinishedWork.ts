@@ -57,16 +57,17 @@ export const keep =
 
 /**
  * Forgets the work; once it was sent, only what was sent: somebody may have typed on meanwhile, over what the marketplace
- * holds since then.
+ * holds since then. Tells whether that was all.
  */
 export const forget =
-  (subject: string, sent?: object): AppThunk =>
+  (subject: string, sent?: object): AppThunk<boolean> =>
   (dispatch, getState) => {
     const held = sent as Record<string, unknown> | undefined;
     const typedOn = Object.entries(getTouched(getState(), subject))
       .filter(([name, { now }]) => held && !isDeepEqual(now, held[name]))
       .map(([name, { now }]) => [name, { was: held![name], now }]);
     dispatch(write(subject, Object.fromEntries(typedOn)));
+    return typedOn.length === 0;
   };
 
 /** Rewrites such work of all users and branches: with each run of the app its files have other addresses. */

@@ -68,13 +68,10 @@ function MainDataForm() {
   }, []);
   useChange(address, () => change({ address }));
 
-  const save = async () => {
-    const isSaved = didSucceed(
-      await send(shopActions.updateMainData(describeMainData({ ...values, address }))),
-    );
-    if (isSaved) forget(values);
-    return isSaved;
-  };
+  /** Whether all is saved: what was changed meanwhile isn't. */
+  const save = async () =>
+    didSucceed(await send(shopActions.updateMainData(describeMainData({ ...values, address })))) &&
+    forget(values);
   const pass = useLeaveGuard(isTouched && !isFetching, {
     onDrop: forget,
     onSave: async () => {

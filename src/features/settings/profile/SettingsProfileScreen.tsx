@@ -50,7 +50,8 @@ export function SettingsProfileScreen() {
   const canSave = isTouched && name.trim() !== '';
   const save = async () => {
     if (!didSucceed(await send(userActions.profileUpdate(values)))) return;
-    forget(values);
+    // A photo chosen meanwhile has still to be saved.
+    if (!forget(values)) return;
     // A courier's profile is a tab: it stays behind the one that is gone back to.
     pass(goBack);
   };
