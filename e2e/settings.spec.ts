@@ -111,6 +111,7 @@ test('people are added, changed and removed', async ({ page }) => {
   control({ next: { endpoint: 'shop/update/', refuse: { msg: 'Try again later' } } });
   await page.getByTestId('btn_staff_save').click();
   await expect(page.getByTestId('staff_error')).toHaveText('Try again later');
+  await expect(page.getByRole('button', { name: 'Done', exact: true })).toBeEnabled();
   await page.getByTestId('btn_staff_save').click();
   await page.getByText('Ok', { exact: true }).click();
   await expect(page.getByRole('button', { name: '+34 699 11 12 23' })).toContainText('Florist');

@@ -55,7 +55,8 @@ function StaffForm({ id }: { id?: number | string }) {
   const [role, setRole] = useState(member?.role ?? 0);
   const [isDirty, setDirty] = useState(false);
   const [isSaved, setSaved] = useState(false);
-  const isFilled = isDirty && phone !== '' && role !== 0;
+  // A refused number has to be changed first. A role may be refused only for the moment.
+  const isFilled = isDirty && phone !== '' && role !== 0 && (!refusal || !!member);
 
   const change = (apply: () => void) => {
     apply();
@@ -81,7 +82,6 @@ function StaffForm({ id }: { id?: number | string }) {
     isFilled,
     isDirty,
     isFetching,
-    hasError: !!refusal,
     isSuccessful: isSaved,
     onSubmit: askToSave,
     onSuccess: () => {
@@ -102,8 +102,7 @@ function StaffForm({ id }: { id?: number | string }) {
       mode="edit"
       keyboardShouldPersistTaps="never"
       title={member ? `${t('staff.title_edit_item')} ${showPhone(member.phone)}` : t('staff.title_form')}
-      // A refused number has to be changed first. A role may be refused only for the moment.
-      isFilled={isFilled && (!refusal || !!member)}
+      isFilled={isFilled}
       isFetching={isFetching}
       onSubmit={askToSave}
       submitTestID="btn_staff_save"
