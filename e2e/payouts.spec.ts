@@ -54,6 +54,22 @@ test('a shop is paid to a new card, to PayPal and to its account again', async (
   expect(financeOf(SPANISH_SHOP)).toMatchObject({ chosen: 'rs', paypal: 'Money@shop.example' });
 });
 
+test('a card that is still being saved shows so when its form is opened again', async ({ page }) => {
+  await openMethods(page);
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinanceCard_');
+  await page.getByTestId('input_card_number').fill(CARD);
+  await page.getByTestId('input_card_holder').fill('OLIVIA MARSH');
+  control({ next: { endpoint: 'finance/addCard/', hold: true } });
+  await page.getByTestId('btn_payout_save').click();
+  await expect.poll(() => requestsTo('finance/addCard/')).toHaveLength(1);
+  await page.goBack();
+  await chooseType(page, 'FinanceCard_');
+  await expect(page.getByTestId('btn_payout_save')).toBeVisible();
+  control({ release: 'finance/addCard/' });
+  await expect(page.getByText('**** **** **** 4242')).toBeVisible();
+});
+
 test('a self-employed shop in Russia is bound to the tax service, and reads its notices', async ({
   page,
 }) => {
@@ -210,11 +226,38 @@ test.describe('a payout under way', () => {
     await page.getByTestId('btn_finance_withdraw').click();
     await expect(page.getByTestId('input_withdrawal')).toHaveValue('100');
     await expect(page.getByTestId('input_withdrawal')).not.toBeEditable();
+    await expect(page.getByTestId('btn_withdraw')).toBeVisible();
     await page.goBack();
     control({ release: 'finance/withdraw/' });
     await readRefusal(page, 'Request successfully sent');
     await expect(page.getByText('€ 1 184.6')).toBeVisible();
     await expect(page.getByRole('alert')).toBeHidden();
+    expect(countPayouts()).toBe(1);
+  });
+
+  test('keeps the next one waiting while nobody can say what became of it', async ({ page }) => {
+    await openWithdrawal(page);
+    await page.route('**/finance/?*', async (route) => {
+      if (countPayouts() === 0) return route.continue();
+      await route.fulfill({ json: { status: 0, errors: [{ code: 1, msg: 'Busy' }] } });
+    });
+    control({ next: { endpoint: 'finance/withdraw/', lose: true } });
+    await withdraw(page, '100');
+    const unsure = page.getByRole('alert').filter({ hasText: 'Please check your internet connection' });
+    await expect(unsure).toBeVisible();
+    await page.goBack();
+    // The finances are opened anew, and can't be read either.
+    await page.getByTestId('progress_tab_0').click();
+    await page.getByTestId('progress_tab_2').click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await page.getByTestId('btn_finance_withdraw').click();
+    await expect(page.getByTestId('input_withdrawal')).not.toBeEditable();
+
+    await page.unrouteAll();
+    await unsure.getByTestId('btn_load_retry').click();
+    await readRefusal(page, 'Request successfully sent');
+    await expect(page.getByText('€ 1 184.6')).toBeVisible();
+    await expect(page.getByText('Something went wrong')).toBeHidden();
     expect(countPayouts()).toBe(1);
   });
 

@@ -10,6 +10,7 @@ import {
   getFinanceRestrictionData,
   hasFinanceData,
   isFinanceHistoryFetching,
+  isFinanceHistoryMissing,
 } from '@/store/financeNew/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { isBrasilCountry } from '@/store/shop/countrySelectors';
@@ -35,7 +36,10 @@ import { FinanceSheets } from './summary/FinanceSheets';
  */
 export function ProgressFinance() {
   const { push, navigate } = useAppNavigation();
-  const { isLoading, hasFailed, answer, retry } = useLoading(fetchAll(true));
+  const { isLoading, answer, retry, ...loading } = useLoading(fetchAll(true));
+  // Whoever looks for a payout reads the same.
+  const isMissing = useAppSelector(isFinanceHistoryMissing);
+  const hasFailed = loading.hasFailed && isMissing;
   const hasDetails = useAppSelector(hasFinanceData);
   const { balance } = useAppSelector(getFinanceDetails);
   const { items } = useAppSelector(getFinanceHistory);

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
-import { lookAgain, send as sendChange, tellEnding } from '@/store/changes/changeActions';
+import { send as sendNow, tellEnding } from '@/store/changes/changeActions';
+import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { exclusionDeletion, exclusionEntry, nameExclusion } from '@/store/schedule/scheduleChanges';
@@ -16,7 +17,7 @@ import { Input } from '@/ui/fields/Input';
 import { RadioList } from '@/ui/fields/RadioList';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
-import { FailedLoad } from '@/ui/states/FailedLoad';
+import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -114,7 +115,7 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
   };
   const remove = ({ id: removed }: ScheduleExclusion) => {
     // The list brings it back if the server refuses.
-    void dispatch(sendChange(exclusionDeletion, removed));
+    void dispatch(sendNow(exclusionDeletion, removed));
     giveUp();
   };
 
@@ -124,7 +125,7 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
     <>
       <KeyboardAwareScrollView>
         <View style={styles.content}>
-          {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
+          {isUnsure && <UnsureChange onRetry={lookAgain} />}
           <Input
             title={t('settings.timetable.exception_edit.reason_input.placeholder')}
             value={reason}
@@ -179,6 +180,5 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
 
 const styles = StyleSheet.create({
   content: { gap: spaces.l, padding: spaces.l },
-  failure: { marginHorizontal: 0, marginBottom: 0 },
   remove: { alignSelf: 'flex-start' },
 });

@@ -5,7 +5,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
-import { lookAgain, tellEnding } from '@/store/changes/changeActions';
+import { tellEnding } from '@/store/changes/changeActions';
+import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
@@ -24,7 +25,7 @@ import { LocationPin } from '@/ui/pictures/LocationPin';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { Card } from '@/ui/sections/Card';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { FailedLoad } from '@/ui/states/FailedLoad';
+import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
@@ -93,7 +94,7 @@ function WeekForm({ isInUse }: Props) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
+        {isUnsure && <UnsureChange onRetry={lookAgain} />}
         <Text color={colors.quietText}>{t('settings.timetable.common.desc')}</Text>
         {isInUse && <ChangeState isDirty={isDirty} />}
         {periods.map((_, index) => (
@@ -146,7 +147,6 @@ function ChangeState({ isDirty }: { isDirty: boolean }) {
 
 const styles = StyleSheet.create({
   content: { gap: spaces.l, padding: spaces.l },
-  failure: { marginHorizontal: 0, marginBottom: 0 },
   state: { gap: spaces.s },
   preview: { backgroundColor: colors.ground },
 });

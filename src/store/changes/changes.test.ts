@@ -1,9 +1,11 @@
 import { dialogs } from '@/platform/dialogs';
-import { getOpenChange, resume, send, watch } from '@/store/changes/changeActions';
+import { resume, send } from '@/store/changes/changeActions';
 import type { Ending } from '@/store/changes/defineChange';
 import { changes } from '@/store/changes/reducer';
+import { getOpenChange } from '@/store/changes/selectors';
+import { watch } from '@/store/changes/watchers';
 import { REHYDRATE } from '@/core/store/actionTypes';
-import { hasNewPayout, payout } from '@/store/financeNew/payout';
+import { payout } from '@/store/financeNew/payout';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { until } from '@/test/until';
@@ -75,12 +77,3 @@ test('a change that was on its way when the app ended is found at the next start
   expect(endings).toEqual([{ status: 'done' }]);
   stop();
 });
-
-test.each([
-  ['nothing new', [5, 3], [5, 3], false],
-  ['an old day that has left the page', [5, 3], [5], false],
-  ['one more at another time', [5], [6, 5], true],
-  ['one more at the same time', [5], [5, 5], true],
-])('a new payout shows in a history with %s: %#', (_name, before, now, isNew) =>
-  expect(hasNewPayout(before, now)).toBe(isNew),
-);

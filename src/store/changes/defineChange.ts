@@ -44,11 +44,11 @@ export type AnyChange = Change<any, any, any, any, any>;
 /**
  *     export const payout = defineChange({
  *       name: 'payout',
- *       send: ({ sum }: { sum: string }) => withdrawal({ endpoint: 'finance/withdraw/', data: encodeForm({ sum }) }),
- *       mark: ({ sum }) => ({ sum }),
+ *       send: (sum: string) => withdrawSum(sum),
+ *       mark: (sum) => sum,
  *       read: () => fetchAll(true),
- *       note: ({ history }) => history,
- *       find: ({ history }, { sum }, before) => hasNewPayout(before, history, sum),
+ *       note: ({ history }, sum) => listPayouts(history, sum),
+ *       find: ({ history }, sum, before) => hasNewPayout(before, listPayouts(history, sum)),
  *     });
  */
 export const defineChange = <Sent, Mark, Found, Note = undefined, Result = unknown>(

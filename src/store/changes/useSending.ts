@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
-import { getOpenChange, idOf, send as sendChange, watch } from '@/store/changes/changeActions';
+import { send as sendNow } from '@/store/changes/changeActions';
 import type { Change, Ending } from '@/store/changes/defineChange';
+import { getOpenChange, idOf } from '@/store/changes/selectors';
+import { watch } from '@/store/changes/watchers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 interface Options<Result> {
@@ -52,7 +54,7 @@ export function useSending<Sent, Mark, Found, Note, Result>(
     send: useCallback(
       async (sent: Sent) => {
         own.current.waits += 1;
-        const ending = await dispatch(sendChange(change, sent));
+        const ending = await dispatch(sendNow(change, sent));
         own.current.waits -= 1;
         return ending === own.current.told ? ending : undefined;
       },

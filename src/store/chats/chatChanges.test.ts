@@ -2,7 +2,9 @@ import { NavigationService } from '@/core/navigation/NavigationService';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import * as sessionActions from '@/store/auth/sessionActions';
-import { getOpenChange, lookAgain, send } from '@/store/changes/changeActions';
+import { send } from '@/store/changes/changeActions';
+import { lookAgain } from '@/store/changes/lookAgain';
+import { getOpenChange } from '@/store/changes/selectors';
 import {
   CHATS_APIS_fetchChat,
   CHATS_APIS_sendImage,

@@ -4,8 +4,9 @@ import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { getAuthID } from '@/store/auth/selectors';
-import { getOpenChange, send } from '@/store/changes/changeActions';
+import { send } from '@/store/changes/changeActions';
 import { defineChange, type Ending, type Request } from '@/store/changes/defineChange';
+import { getOpenChange } from '@/store/changes/selectors';
 import {
   awaitNews,
   CHATS_APIS_fetchChat,

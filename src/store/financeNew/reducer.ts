@@ -43,6 +43,12 @@ interface FinanceHistory {
   items: FinanceHistoryDay[];
 }
 
+interface HistoryFetchStatus {
+  isLoading: boolean;
+  /** Nobody has read it since that failed. */
+  isMissing?: boolean;
+}
+
 /** The shop's money: how it is paid out, what it holds and what has been paid. */
 const reducer = combineReducers({
   account,
@@ -95,15 +101,18 @@ const reducer = combineReducers({
     { [FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR]: (state) => ({ ...state, withdrawalCardLimitError: false }) },
   ),
   /** Of the days that a screen shows. The newest day alone doesn't count. */
-  historyFetchStatus: createFetchingReducer(
+  historyFetchStatus: createFetchingReducer<HistoryFetchStatus>(
     historyPage,
     Object.assign(
       {},
-      onAsked(financeRecord, (state: { isLoading: boolean }, { withHistory }) =>
-        withHistory ? { isLoading: true } : state,
+      onAsked(financeRecord, (state: HistoryFetchStatus, { withHistory }) =>
+        withHistory ? { ...state, isLoading: true } : state,
       ),
-      onDone(financeRecord, () => ({ isLoading: false })),
-      onFailed(financeRecord, () => ({ isLoading: false })),
+      onDone(financeRecord, (state: HistoryFetchStatus, { withHistory }) => ({
+        isLoading: false,
+        isMissing: !withHistory && state.isMissing,
+      })),
+      onFailed(financeRecord, () => ({ isLoading: false, isMissing: true })),
     ),
   ),
   history: createReducer<FinanceHistory>(

@@ -111,7 +111,10 @@ test('a finance record that does not arrive ends the loading and changes nothing
   await expect(shop.dispatch(fetchAll())).rejects.toThrow();
   expect(read(({ net }) => net.status)).not.toBe('OFFLINE');
   expect(read(getFinanceAccountFetchStatus).isLoading).toBe(false);
-  expect(read(({ financeNew }) => financeNew)).toEqual(before);
+  expect(read(({ financeNew }) => financeNew)).toEqual({
+    ...before,
+    historyFetchStatus: { isLoading: false, isMissing: true },
+  });
 });
 
 test('"Show more" pressed twice brings the same days once, and the newest day alone takes none away', async () => {

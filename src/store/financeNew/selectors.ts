@@ -36,6 +36,7 @@ export const getFinanceDetails = (state: RootState) => state.financeNew.details;
 export const getFinanceHistory = (state: RootState) => state.financeNew.history;
 /** Whether days of the history are on their way. */
 export const isFinanceHistoryFetching = (state: RootState) => state.financeNew.historyFetchStatus.isLoading;
+export const isFinanceHistoryMissing = (state: RootState) => !!state.financeNew.historyFetchStatus.isMissing;
 export const getFinanceRestrictionData = (state: RootState) => state.financeNew.restriction;
 export const getFinancePaymentTypes = (state: RootState) => state.financeNew.paymentTypes;
 export const getEuPartnershipCountries = (state: RootState) => state.financeNew.euPartnershipCountries;

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
-import { getOpenChange } from '@/store/changes/changeActions';
+import { getOpenChange } from '@/store/changes/selectors';
 import { useSending } from '@/store/changes/useSending';
 import { sendTypingStatus } from '@/store/chats/chatActions';
 import { photographing, tellUnsent, write, writing } from '@/store/chats/chatChanges';

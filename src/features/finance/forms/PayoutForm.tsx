@@ -59,7 +59,7 @@ export function PayoutForm<Sent>(props: Props<Sent>) {
   return (
     <RoadFrame>
       <FormScreenLayout
-        isFilled={isRegistration || isFilled}
+        isFilled={isRegistration || isFilled || sending.isBusy}
         isFetching={sending.isBusy}
         btnSubmitTitle={t(isRegistration ? 'common.next' : 'common.save')}
         onSubmit={() => void submit()}

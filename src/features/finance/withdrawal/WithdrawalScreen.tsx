@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import { readSum } from '@/core/texts/readSum';
-import { lookAgain } from '@/store/changes/changeActions';
+import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { cleanWithdrawLimitError } from '@/store/financeNew/financeActions';
 import { payout, tellPaid } from '@/store/financeNew/payout';
@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
-import { FailedLoad } from '@/ui/states/FailedLoad';
+import { UnsureChange } from '@/ui/states/UnsureChange';
 import { currencyName } from '@/ui/texts/currencyName';
 import { formatPrice } from '@/ui/texts/formatPrice';
 import { Price } from '@/ui/texts/Price';
@@ -55,7 +55,7 @@ export function WithdrawalScreen() {
   };
   return (
     <FormScreenLayout
-      isFilled={isCardFull || isPayable(sum, largest)}
+      isFilled={isBusy || isCardFull || isPayable(sum, largest)}
       isFetching={isBusy}
       btnSubmitTitle={t(isCardFull ? 'finance.add_account' : 'user.withdrawal_money')}
       onSubmit={submit}
@@ -68,7 +68,7 @@ export function WithdrawalScreen() {
             <Text kind="h3" role="heading">
               {t('finance.amount_wathdraw').trim()}
             </Text>
-            {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
+            {isUnsure && <UnsureChange onRetry={lookAgain} />}
             <AmountInput
               placeholder={`${t('user.withdrawal_sum')}, ${currencyName(currency)}`}
               value={isBusy ? (mark ?? text) : text}
@@ -107,6 +107,5 @@ function tellLimit(sum: string) {
 
 const styles = StyleSheet.create({
   form: { gap: spaces.m },
-  failure: { marginHorizontal: 0, marginBottom: 0 },
   available: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.s },
 });

@@ -1,10 +1,10 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
-import { lookAgain } from '@/store/changes/changeActions';
+import { lookAgain } from '@/store/changes/lookAgain';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
-import { FailedLoad } from '@/ui/states/FailedLoad';
+import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 
@@ -37,7 +37,7 @@ export function StepScreen({ title, isUnsure, children, button, refreshControl }
         <Text kind="h1" role="heading">
           {title}
         </Text>
-        {isUnsure && <FailedLoad onRetry={lookAgain} layout={styles.failure} />}
+        {isUnsure && <UnsureChange onRetry={lookAgain} />}
         {children}
       </KeyboardAwareScrollView>
       {!!button && !isKeyboardShown && <View style={styles.foot}>{button}</View>}
@@ -49,7 +49,6 @@ export function StepScreen({ title, isUnsure, children, button, refreshControl }
 const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
-  failure: { marginHorizontal: 0, marginBottom: 0 },
   content: { gap: spaces.l, paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: spaces.xl },
   foot: {
     gap: spaces.s,

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { lookAgain } from '@/store/changes/changeActions';
+import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import { fetchOrders } from '@/store/merch/merchActions';
@@ -22,6 +22,7 @@ import { Screen } from '@/ui/screens/Screen';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 
@@ -61,7 +62,8 @@ export function MerchOrdersListScreen() {
     if (hasFailed) void retry();
     lookAgain();
   };
-  const failure = (hasFailed || isUnsure) && <FailedLoad onRetry={lookAnew} layout={styles.failure} />;
+  const Failure = isUnsure ? UnsureChange : FailedLoad;
+  const failure = (hasFailed || isUnsure) && <Failure onRetry={lookAnew} layout={styles.failure} />;
 
   return (
     <Screen edges={EDGES}>
