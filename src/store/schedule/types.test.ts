@@ -21,10 +21,12 @@ test.each([['soon'], [[null]], [[{}]], [[{ monday: 5 }]], [[{ someday: HOURS }]]
   (schedule) => expect(weekAnswer({ schedule })).toBeUndefined(),
 );
 
-test('exceptions are only taken with hours that can be read', () => {
+test('exceptions are only taken with days and hours that can be read', () => {
   const days = { id: '31', date_from: '2024-03-12', date_to: '2024-03-14' };
-  const read = (time: unknown) => exclusionsAnswer({ excludes: [{ ...days, time }] })?.excludes;
+  const read = (time: unknown, dates = {}) =>
+    exclusionsAnswer({ excludes: [{ ...days, ...dates, time }] })?.excludes;
   expect(read([{ from: '540', to: '1260' }])).toEqual([{ ...days, id: 31, name: '', time: HOURS }]);
   expect(read(undefined)).toMatchObject([{ time: null }]);
   expect(read([...HOURS, { from: '540', to: 'late' }])).toBeUndefined();
+  expect(read(HOURS, { date_to: 'soon' })).toBeUndefined();
 });

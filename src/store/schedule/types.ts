@@ -13,6 +13,7 @@ import {
   type Content,
   type Reader,
 } from '@/core/answers/readers';
+import { dayjs } from '@/core/time/dayjs';
 
 /** The days of the week as the server names them; 0 is Monday. */
 export const dayIndex = {
@@ -66,12 +67,14 @@ export const weekAnswer = record({
   isAppliedMidnight: or(flag, false),
 });
 
+const day = into(text, (date) => (dayjs(date).isValid() ? date : undefined));
+
 const exclusion = record({
   id: or(id, ''),
   name: or(text, ''),
   /** YYYY-MM-DD, like the last day; both belong to it. */
-  date_from: needed(text),
-  date_to: needed(text),
+  date_from: needed(day),
+  date_to: needed(day),
   /** Null when the shop is closed. */
   time: hours,
   /** Stands for today's day of an exclusion that has begun. */
