@@ -243,8 +243,10 @@ test.describe('a payout under way', () => {
     });
     control({ next: { endpoint: 'finance/withdraw/', lose: true } });
     await withdraw(page, '100');
-    const unsure = page.getByRole('alert').filter({ hasText: 'Please check your internet connection' });
-    await expect(unsure).toBeVisible();
+    const lookAgain = page.getByTestId('btn_load_retry');
+    const unsure = page.getByRole('alert').filter({ has: lookAgain });
+    await expect(unsure).toContainText('Please check your internet connection');
+    await expect(page.getByText('No internet connection!')).toBeHidden();
     await page.goBack();
     // The finances are opened anew, and can't be read either.
     await page.getByTestId('progress_tab_0').click();
@@ -254,11 +256,27 @@ test.describe('a payout under way', () => {
     await expect(page.getByTestId('input_withdrawal')).not.toBeEditable();
 
     await page.unrouteAll();
-    await unsure.getByTestId('btn_load_retry').click();
+    await lookAgain.last().click();
     await readRefusal(page, 'Request successfully sent');
     await expect(page.getByText('€ 1 184.6')).toBeVisible();
     await expect(page.getByText('Something went wrong')).toBeHidden();
     expect(countPayouts()).toBe(1);
+  });
+
+  test('that is refused when its user has left can be asked for again as it was typed', async ({ page }) => {
+    await openWithdrawal(page);
+    control({ next: { endpoint: 'finance/withdraw/', hold: true, refuse: { msg: 'The bank is closed' } } });
+    await withdraw(page, '100,50');
+    await expect.poll(countPayouts).toBe(1);
+    await page.goBack();
+    control({ release: 'finance/withdraw/' });
+    await readRefusal(page, 'The bank is closed');
+    await page.getByTestId('btn_finance_withdraw').click();
+    await expect(page.getByTestId('input_withdrawal')).toHaveValue('100,50');
+    await page.getByTestId('btn_withdraw').click();
+    await readRefusal(page, 'Request successfully sent');
+    await page.getByTestId('btn_finance_withdraw').click();
+    await expect(page.getByTestId('input_withdrawal')).toHaveValue('');
   });
 
   test('is not called sent because the balance has fallen', async ({ page }) => {
@@ -278,8 +296,8 @@ test.describe('a payout under way', () => {
     await page.route('**/finance/?*', (route) => (isPaid() ? route.abort() : route.continue()));
     await withdraw(page, '100');
     await expect.poll(isPaid).toBe(true);
+    await page.reload({ waitUntil: 'commit' });
     await page.unrouteAll();
-    await page.reload();
     await readRefusal(page, 'Request successfully sent');
     expect(countPayouts()).toBe(1);
   });

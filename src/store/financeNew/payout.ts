@@ -9,6 +9,10 @@ import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
 import type { FinanceHistoryDay } from '@/store/financeNew/types';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
+import { forget } from '@/store/unfinished/unfinishedWork';
+
+/** The sum that is being typed. */
+export const PAYOUT_WORK = 'payout';
 
 /** When each payout of a sum in the history was asked for. */
 const listPayouts = (history: FinanceHistoryDay[] = [], sum: string): number[] =>
@@ -58,5 +62,9 @@ export const payout = defineChange({
   note: ({ history }, sum) => listPayouts(history, sum),
   find: ({ history }, sum, before) => hasNewPayout(before, listPayouts(history, sum)),
   isKept: true,
+  after:
+    ({ status }) =>
+    (dispatch) =>
+      void (status === 'done' && dispatch(forget(PAYOUT_WORK))),
   tell,
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -9,9 +9,10 @@ import { readSum } from '@/core/texts/readSum';
 import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { cleanWithdrawLimitError } from '@/store/financeNew/financeActions';
-import { payout, tellPaid } from '@/store/financeNew/payout';
+import { payout, PAYOUT_WORK, tellPaid } from '@/store/financeNew/payout';
 import { getFinanceDetails } from '@/store/financeNew/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
@@ -24,6 +25,8 @@ import { colors, spaces } from '@/ui/theme/theme';
 
 import { isOverLimit, isPayable } from './payoutRules';
 
+const NOTHING_TYPED = { text: '' };
+
 /** Asks for a payout of the shop's balance. */
 export function WithdrawalScreen() {
   const dispatch = useAppDispatch();
@@ -32,14 +35,15 @@ export function WithdrawalScreen() {
   const { withdrawalCardLimitError: isCardFull } = details;
   const largest = Number(details.withdrawLimit) || 0;
   const currency = useAppSelector(getUserCurrency);
-  const [text, setText] = useState('');
+  const {
+    values: { text },
+    change,
+  } = useUnfinished(PAYOUT_WORK, NOTHING_TYPED);
   const { isBusy, isUnsure, mark, send } = useSending(payout, {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => {
       if (ending.status === 'notDone') tellFailure();
-      if (ending.status !== 'done') return;
-      setText('');
-      tellPaid(() => returnTo('ProgressMenu'));
+      if (ending.status === 'done') tellPaid(() => returnTo('ProgressMenu'));
     },
   });
 
@@ -72,7 +76,7 @@ export function WithdrawalScreen() {
             <AmountInput
               placeholder={`${t('user.withdrawal_sum')}, ${currencyName(currency)}`}
               value={isBusy ? (mark ?? text) : text}
-              onChange={setText}
+              onChange={(typed) => change({ text: typed })}
               editable={!isBusy}
               hasError={isTooMuch}
               testID="input_withdrawal"
