@@ -220,18 +220,26 @@ test('leaving a form keeps only what kind of product it is', () => {
   expect(select.getNewProductsForm(state)).toEqual({ group: 2, type: 201, product_type: 1, images: [] });
 });
 
-const keep = (subject: string, fields: Record<string, unknown>, workplace = '1/0') => ({
+const keep = (
+  subject: string,
+  fields: Record<string, unknown>,
+  workplace = '1/0',
+  held: Record<string, unknown> = {},
+) => ({
   type: UNFINISHED_KEEP,
   payload: {
     ...{ workplace, subject },
-    touched: Object.fromEntries(Object.entries(fields).map(([name, now]) => [name, { now }])),
+    touched: Object.fromEntries(
+      Object.entries(fields).map(([name, now]) => [name, { was: held[name], now }]),
+    ),
   },
 });
 
 test('what was begun stands first, and only for its user in its branch', () => {
   const state = after(
     page(1, [5, 3]),
-    keep('item/5', { name: 'Five' }),
+    // Its price has changed at the marketplace since.
+    keep('item/5', { name: 'Five', cost: '71' }, '1/0', { name: 'page 1', cost: '37' }),
     keep('item/new/1700000000000', { name: 'New' }),
     keep('item/new/1700000000001', { name: 'Somebody else’s' }, '2/0'),
     keep('item/99', { cost: '4' }),
@@ -239,6 +247,7 @@ test('what was begun stands first, and only for its user in its branch', () => {
   );
   const [five, fresh, ...listed] = select.getProductItemsNew(state);
   expect(five).toMatchObject({ id: 5, name: 'Five', isTemporary: true, isReal: true });
+  expect(five.cost).toBe(listed[0].cost);
   expect(fresh).toMatchObject({ id: 1700000000000, name: 'New', isReal: false });
   expect(listed.map(({ id, name }) => [id, name])).toEqual([
     [5, 'page 1'],

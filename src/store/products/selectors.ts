@@ -4,6 +4,7 @@ import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { getDrafts, getSentWork, nameWork } from '@/store/productDrafts/productDrafts';
 import type { Id, ProductDraft, ProductGroup, ShownProduct } from '@/store/products/types';
 import type { RootState } from '@/store/types';
+import { getSubjects, putTogether } from '@/store/unfinished/unfinishedWork';
 
 const NO_PRODUCT = {} as ShownProduct;
 const NO_GROUP = { items: [], name: '' } as Pick<ProductGroup, 'items' | 'name'>;
@@ -28,15 +29,20 @@ const getListed = createSelector(getListItems, (items) => [...items.values()]);
 const getShownDrafts = createSelector(
   getDrafts,
   getListItems,
+  getSubjects,
   getSentWork,
   (state: RootState) => state.products.sentWork,
-  (drafts, items, ...sent): ShownProduct[] =>
+  (drafts, items, subjects, ...sent): ShownProduct[] =>
     drafts
       .filter(({ id, isReal }) => !isReal || items.has(id))
       .filter(({ id, isReal }) => !sent.flat().includes(nameWork(id, !isReal)))
       .map((draft) => {
-        const { name, cost, images, product_type } = { ...items.get(draft.id), ...(draft as ShownProduct) };
         const { id, isTemporary, isReal, catalog_availability, statistics } = draft;
+        const held = items.get(id);
+        const { images, product_type } = { ...held, ...(draft as ShownProduct) };
+        // As the form will show them: the marketplace may have changed them since.
+        const typed = isReal ? putTogether(held!, subjects[nameWork(id, false)]) : (draft as ShownProduct);
+        const { name, cost } = typed as ShownProduct;
         return {
           ...{ id, name, cost, images, product_type },
           ...{ isTemporary, isReal, catalog_availability, statistics },
