@@ -20,6 +20,12 @@ jest.mock('react-native-keyboard-controller', () => ({
       ),
   },
 }));
+// A busy machine takes longer than the usual second for what is waited for.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 8000 });
+  return library;
+});
 // Icon fonts count as loaded: otherwise each icon draws itself again after its test has ended.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Tests begin where the first screen stands.

@@ -67,8 +67,12 @@ let requests: LoggedRequest[] = [];
 const held = new Map<string, (() => void)[]>();
 
 const release = (endpoint: string) => {
-  held.get(endpoint)?.forEach((resume) => resume());
+  const waiting = held.get(endpoint);
   held.delete(endpoint);
+  waiting?.forEach((resume) => resume());
+  // The one to be released may still be on its way here.
+  const awaited = waiting ? undefined : plans.find((plan) => plan.endpoint === endpoint && plan.hold);
+  if (awaited) awaited.hold = false;
 };
 
 function startAgain() {

@@ -62,9 +62,11 @@ test('nothing is sent when it can not be known afterwards what became of it', as
 });
 
 test('a change that was on its way when the app ended is found at the next start', async () => {
+  await marketplace.control({ next: { endpoint: 'finance/withdraw/', hold: true } });
   const sending = shop.dispatch(send(payout, '100'));
   await until(() => open()?.note !== undefined);
   const kept = shop.read((state) => state.changes);
+  await marketplace.control({ release: 'finance/withdraw/' });
   await sending;
   const restored = changes(undefined, { type: REHYDRATE, payload: { changes: kept } });
   expect(Object.values(restored)).toMatchObject([{ name: 'payout', mark: '100' }]);
