@@ -104,6 +104,17 @@ async function openWithdrawal(page: Page) {
 
 const countPayouts = () => requestsTo('finance/withdraw/').length;
 
+/** The other tabs are quicker whenever all of them want to have the same in hand. */
+const beSlow = (page: Page) =>
+  page.evaluate(() => {
+    const ask = navigator.locks.request.bind(navigator.locks) as (...request: unknown[]) => Promise<unknown>;
+    const askLate = async (...request: unknown[]) => {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return ask(...request);
+    };
+    Object.assign(navigator.locks, { request: askLate });
+  });
+
 test('a payout under way in one tab can not be sent from another, and is told once', async ({
   page,
   openTab,
@@ -112,6 +123,7 @@ test('a payout under way in one tab can not be sent from another, and is told on
   const other = await openTab();
   await openWithdrawal(page);
   await openWithdrawal(other);
+  await beSlow(page);
   control({ next: { endpoint: 'finance/withdraw/', hold: true } });
   await page.getByTestId('input_withdrawal').fill('100');
   await page.getByTestId('btn_withdraw').click();

@@ -34,6 +34,9 @@ const LONGEST_PAUSE = 30_000;
 /** What was sent in this run, by id. */
 const sentNow = new Map<string, AnyChange>();
 
+/** The changes that wait for their turn to be opened. */
+const awaited = new Set<string>();
+
 /** The changes that are being sent or looked for in this run. */
 const inHand = new Set<string>();
 
@@ -58,18 +61,25 @@ export const send = <Sent, Mark, Found, Note, Result>(
   return async (dispatch, getState) => {
     const mark = change.mark(sent);
     const id = idOf(getState(), change, change.about?.(mark));
-    if (getState().changes[id]) return undefined;
-    sentNow.set(id, change);
-    const open: OpenChange = {
-      id,
-      begunAt: Date.now(),
-      name: change.name,
-      workplace: getWorkplace(getState()),
-      mark,
-      isKept: Boolean(change.isKept),
-    };
-    dispatch({ type: CHANGES_BEGUN, payload: open });
-    return hold(id, () => dispatch(sendOpen(change, sent, open)));
+    const isTaken = () => !!getState().changes[id];
+    if (isTaken() || awaited.has(id)) return undefined;
+    awaited.add(id);
+    // Other tabs take up what they see open and nobody has in hand: it is opened by whoever has it in hand already.
+    return hold(id, async () => {
+      awaited.delete(id);
+      if (isTaken()) return undefined;
+      sentNow.set(id, change);
+      const open: OpenChange = {
+        id,
+        begunAt: Date.now(),
+        name: change.name,
+        workplace: getWorkplace(getState()),
+        mark,
+        isKept: Boolean(change.isKept),
+      };
+      dispatch({ type: CHANGES_BEGUN, payload: open });
+      return dispatch(sendOpen(change, sent, open));
+    });
   };
 };
 
