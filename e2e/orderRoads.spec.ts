@@ -95,6 +95,25 @@ test('director, florist and courier bring a new order to its end', async ({ page
   });
 });
 
+test('a photo that was refused when its order has been left waits there to be sent again', async ({
+  page,
+}) => {
+  const endpoint = 'order/uploadPhoto/';
+  await startAtOrder(page, NEW);
+  await page.getByTestId('btn_order_accept').click();
+  await page.getByTestId('btn_order_photo_start').click();
+  await choosePhoto(page);
+  control({ next: { endpoint, hold: true, refuse: { msg: 'No room' } } });
+  await page.getByTestId('btn_order_photo_save').click();
+  await expect.poll(() => requestsTo(endpoint)).toHaveLength(1);
+  await page.goBack();
+  control({ release: endpoint });
+  await readRefusal(page, `№${NEW}: No room`);
+  await openOrder(page, NEW);
+  await page.getByTestId('btn_order_photo_save').click();
+  await expect(heading(page, 'Assembled')).toBeVisible();
+});
+
 test("the marketplace's courier is asked for, comes and is rated", async ({ page }) => {
   await startAtOrder(page, NEW_WITH_COURIER_SERVICE);
   await page.getByTestId('btn_order_accept').click();

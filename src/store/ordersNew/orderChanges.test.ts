@@ -1,7 +1,9 @@
 import { dialogs } from '@/platform/dialogs';
+import type { Photo } from '@/platform/photos';
 import { send } from '@/store/changes/changeActions';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { orderInvoice, orderOffer, orderRefusal } from '@/store/ordersNew/orderChanges';
+import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
@@ -38,4 +40,16 @@ test('a surcharge that never arrived is said not to be done', async () => {
   await marketplace.control({ next: { endpoint: 'surcharge/add/', http: 503 } });
   const sent = { orderUID, sum: '7', currency: 'EUR', comment: '', name: 'Ribbon' };
   expect(await shop.dispatch(send(orderInvoice, sent))).toEqual({ status: 'notDone' });
+});
+
+test('a photo whose answer is lost has reached its customer, also one in place of another', async () => {
+  const image = { path: 'file:///bouquet.jpg', mime: 'image/jpeg' } as Photo;
+  const sent = { orderUID, photo: { image, madeBy: 1 as const } };
+  for (const lost of [{ lose: true }, { lose: true }, { drop: true }]) {
+    const before = order()?.photoBeforeDelivery;
+    await marketplace.control({ next: { endpoint: 'order/uploadPhoto/', ...lost } });
+    const ending = await shop.dispatch(send(orderPhoto, sent));
+    const hasChanged = order()?.photoBeforeDelivery !== before;
+    expect([ending?.status, hasChanged]).toEqual('lose' in lost ? ['done', true] : ['notDone', false]);
+  }
 });

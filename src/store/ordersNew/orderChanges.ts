@@ -7,16 +7,16 @@ import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
-interface OfOrder {
+export interface OfOrder {
   orderUID: OrderUID;
 }
 
-const ofOrder = {
+export const ofOrder = {
   about: ({ orderUID }: OfOrder) => orderUID.id,
   read: ({ orderUID }: OfOrder) => fetchOne(orderUID),
 };
 
-const readOrder = ({ data = {} }: OrderAnswer) =>
+export const readOrder = ({ data = {} }: OrderAnswer) =>
   orderExtractor.extract(data, orderTimeExtractor.extract(data));
 
 interface Refusal extends OfOrder {

@@ -17,12 +17,13 @@ import { DetailsCard } from './DetailsCard';
 
 /** The photo that the customer has seen. While the order waits for its delivery, another one can take its place. */
 export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewProps) {
-  const { send, drop, photo, share = 0, isSending, error } = usePhotoUpload(orderUID);
+  const { takeAndSend, send, drop, photo, share, isSending, error } = usePhotoUpload(orderUID);
+  const isShown = isSending || !!error;
   const tellSuccess = (isSent: boolean) => {
     if (isSent) dialogs.alert(t('order.photo_uploaded'));
   };
   const photoAccess = usePhotoAccess(
-    (taken, source) => void send(taken, source).then(tellSuccess),
+    (taken, source) => void takeAndSend(taken, source).then(tellSuccess),
     `order photo ${orderUID.type} ${orderUID.id}`,
   );
   const canEdit = orderState === STATE.PHOTO;
@@ -34,7 +35,7 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
           <View style={styles.frame}>
             <Photo
               sign="dots"
-              uri={photo?.path ?? order.photoBeforeDelivery}
+              uri={(isShown && photo?.path) || order.photoBeforeDelivery}
               style={[styles.photo, isSending && styles.sending]}
             />
             {isSending ? (
@@ -42,7 +43,7 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
                 {`${Math.min(99, Math.floor(share * 100))}%`}
               </Text>
             ) : (
-              !photo && <Reaction reaction={order.photoReaction} />
+              !isShown && <Reaction reaction={order.photoReaction} />
             )}
           </View>
         </View>
@@ -58,7 +59,7 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
           />
         )}
       </View>
-      {!!error && (
+      {!!error && !isSending && (
         <View role="alert" style={styles.failure}>
           <Text kind="d2" color={colors.error}>
             {error}

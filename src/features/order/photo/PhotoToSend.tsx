@@ -12,7 +12,7 @@ import type { usePhotoUpload } from './usePhotoUpload';
 
 /** The photo as it will go out, and how far it is on its way. */
 export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUpload> }) {
-  const { photo, share = 0, isSending, error, drop, send } = upload;
+  const { photo, share, isSending, error, drop, send } = upload;
   const { disabled, loading } = useOrderBusy();
   return (
     <View style={styles.frame}>

@@ -1,51 +1,43 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
-import { t } from '@/core/texts/i18n';
-import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Photo } from '@/platform/photos';
+import { useSending } from '@/store/changes/useSending';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
-import { uploadPhotoBeforeOrder } from '@/store/ordersNew/orderPhotoActions';
+import { namePhotoWork, NO_PHOTO, orderPhoto, type TakenPhoto } from '@/store/ordersNew/orderPhotoChange';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import type { MadeBy } from '@/ui/photos/usePhotoAccess';
 
-import { useOrderRequest } from '../useOrderRequest';
-
-interface Upload {
-  photo?: Photo;
-  madeBy: MadeBy;
-  /** From 0 to 1 while the photo goes out. */
-  share?: number;
-  /** Why the marketplace doesn't have it. */
-  error?: string;
-}
-
-const NOTHING: Upload = { madeBy: 0 };
+import { OpenOrder } from '../OpenOrder';
 
 /** A photo of the assembled order on its way to the marketplace. It is kept until the marketplace has it. */
 export function usePhotoUpload(orderUID: OrderUID) {
-  const sendRequest = useOrderRequest({ isQuiet: true, orderUID });
-  const [upload, setUpload] = useState(NOTHING);
-  const { photo, madeBy, share } = upload;
+  const { values, change, forget } = useUnfinished(namePhotoWork(orderUID), NO_PHOTO);
+  const { photo } = values;
+  /** From 0 to 1. */
+  const [share, setShare] = useState(0);
+  const sending = useSending(orderPhoto, { about: orderUID.id, isOpen: useContext(OpenOrder) });
 
   /** Tells whether the marketplace has the photo now. */
-  const send = async (image = photo, source = madeBy) => {
+  const sendTaken = async (taken?: TakenPhoto) => {
     // Nobody waits for a photo of the training order.
-    if (!image || share !== undefined || orderUID.type === FAKE_ORDER_TYPE) return false;
-    const follow = (next: number) => setUpload({ photo: image, madeBy: source, share: next });
-    follow(0);
-    const answer = await sendRequest(uploadPhotoBeforeOrder(orderUID, image, source, follow));
-    const isSent = didSucceed(answer);
-    const reason = getFirstError({ payload: answer?.value })?.msg;
-    const error = reason || t('common.was_error_chat_support');
-    setUpload(isSent ? NOTHING : { photo: image, madeBy: source, error });
-    return isSent;
+    if (!taken || sending.isBusy || orderUID.type === FAKE_ORDER_TYPE) return false;
+    const sent = { image: taken.image, madeBy: taken.madeBy };
+    change({ photo: sent });
+    setShare(0);
+    const ending = await sending.send({ orderUID, photo: sent, onProgress: setShare });
+    return ending?.status === 'done';
   };
 
   return {
-    ...upload,
-    isSending: share !== undefined,
-    take: (taken: Photo, source: MadeBy) => setUpload({ photo: taken, madeBy: source }),
-    drop: () => setUpload(NOTHING),
-    send,
+    photo: photo?.image,
+    /** Why the marketplace doesn't have it. */
+    error: photo?.error,
+    share,
+    isSending: sending.isBusy,
+    take: (image: Photo, madeBy: MadeBy) => void change({ photo: { image, madeBy } }),
+    drop: () => void forget(),
+    send: () => sendTaken(photo),
+    takeAndSend: (image: Photo, madeBy: MadeBy) => sendTaken({ image, madeBy }),
   };
 }
