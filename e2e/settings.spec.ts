@@ -59,6 +59,35 @@ test('a photo chosen while the name is being saved stays, and is saved next', as
   expect(requestsTo('manager/update/').map(({ files }) => files.length)).toEqual([0, 1]);
 });
 
+test('a photo that was chosen and not saved outlives the app', async ({ page }) => {
+  await openMenu(page);
+  const places = [
+    {
+      row: 'btn_menu_profile',
+      photo: 'btn_profile_photo',
+      save: 'btn_profile_save',
+      endpoint: 'manager/update/',
+    },
+    { row: 'menu_about_shop', photo: 'btn_about_logo', save: 'btn_about_save', endpoint: 'shop/update/' },
+  ];
+  for (const { row, photo, save, endpoint } of places) {
+    await page.getByTestId(row).click();
+    await page.getByTestId(photo).click();
+    await choosePhoto(page, page.getByText('Gallery', { exact: true }));
+    const picture = page.getByTestId(photo).locator('img').first();
+    await expect(picture).toHaveAttribute('src', /^blob:/);
+    await page.reload();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByTestId(row).click();
+    await expect(picture).toHaveAttribute('src', /^blob:/);
+    await expect
+      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+    await page.getByTestId(save).click();
+    await expect.poll(() => requestsTo(endpoint)).toMatchObject([{ files: ['photo'] }]);
+  }
+});
+
 test('an account is only left when the marketplace has removed it', async ({ page }) => {
   await openMenu(page);
   await page.getByTestId('btn_menu_profile').click();

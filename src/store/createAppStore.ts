@@ -26,7 +26,6 @@ import { persistedStorage } from '@/store/persistedStorage';
 import { getAPIConfig } from '@/store/setting/selectors';
 import { getShopBranchID } from '@/store/shop/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
-import { withoutPhotos } from '@/store/unfinished/reducer';
 import { updater } from '@/store/updater/selectors';
 
 /** What is sent is kept only where somebody would look for it after a restart. */
@@ -36,8 +35,6 @@ const onlyKeptChanges = createTransform(
   null,
   { whitelist: ['changes'] },
 );
-
-const withoutFiles = createTransform(withoutPhotos, withoutPhotos, { whitelist: ['unfinished'] });
 
 /** The road of every action, from the top down to the reducers. The order matters. */
 const createChain = () => [
@@ -71,7 +68,7 @@ export function createAppStore(others: SliceMap = {}): AppStore {
       keyPrefix: '',
       storage: persistedStorage,
       whitelist: Object.keys(slices).filter((name) => slices[name].isKept),
-      transforms: [onlyKeptChanges, withoutFiles],
+      transforms: [onlyKeptChanges],
       // A slice that handles the restore keeps its own result; the others are replaced whole.
       stateReconciler: autoMergeLevel1,
       // However long the storage takes: a start without the session would log the user out.

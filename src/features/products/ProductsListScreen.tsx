@@ -4,10 +4,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TabBanners } from '@/features/banners/TabBanners';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { getProductItemsNew, hasFewProducts } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { getShopModeration, isShopCanUseRentInProducts } from '@/store/shop/selectors';
+import * as workFiles from '@/store/unfinished/workFiles';
 import type { LongListHandle } from '@/ui/lists/LongList';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Screen } from '@/ui/screens/Screen';
@@ -52,7 +52,7 @@ export function ProductsListScreen() {
   const list = useRef<LongListHandle>(null);
 
   useEffect(() => {
-    void dispatch(draftFiles.restore());
+    void dispatch(workFiles.restore());
   }, [dispatch]);
 
   const [isSearchOpen, setSearchOpen] = useState(false);
@@ -87,7 +87,7 @@ export function ProductsListScreen() {
         return;
       }
       const openDraft = () => navigate('NewProductEditForm', { productID: id, isProductTemporary: !isReal });
-      void dispatch(draftFiles.restore()).then(openDraft);
+      void dispatch(workFiles.restore()).then(openDraft);
     },
     [dispatch, navigate],
   );

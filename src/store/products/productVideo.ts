@@ -11,7 +11,6 @@ import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { send } from '@/store/changes/changeActions';
 import { defineChange, type Ending } from '@/store/changes/defineChange';
 import { tellSeen } from '@/store/net/tellSeen';
-import * as draftFiles from '@/store/productDrafts/draftFiles';
 import { nameWork, readTyped } from '@/store/productDrafts/productDrafts';
 import { videoUpload, wholeProduct } from '@/store/products/productRequests';
 import { getProductById } from '@/store/products/selectors';
@@ -20,6 +19,7 @@ import { getAPIConfig } from '@/store/setting/selectors';
 import { getShopID } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
 import { forget, getTouched, keep } from '@/store/unfinished/unfinishedWork';
+import * as workFiles from '@/store/unfinished/workFiles';
 
 /** Sends a video by itself: the product is saved whether it arrives or not. */
 export const uploadProductVideo =
@@ -111,6 +111,6 @@ export const sendVideo =
     dispatch(
       keep<{ video: unknown }>(work, { video }, { video: getProductById(getState(), productID).video ?? '' }),
     );
-    void dispatch(draftFiles.keep(work));
+    void dispatch(workFiles.keep(work));
     void dispatch(send(productVideo, { productID, video }));
   };

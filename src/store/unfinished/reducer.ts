@@ -22,17 +22,6 @@ const without = <T extends object>(entries: T, name: string): T => {
   return others as T;
 };
 
-/** A photo is a file of the run that has picked it. Items keep copies of theirs. */
-export const withoutPhotos = (state: Unfinished): Unfinished =>
-  Object.fromEntries(
-    Object.entries(state).map(([workplace, subjects]) => [
-      workplace,
-      Object.fromEntries(
-        Object.entries(subjects).map(([subject, touched]) => [subject, without(touched, 'photo')]),
-      ),
-    ]),
-  );
-
 /** What was begun and not sent. It outlives the app, a logout and another user on the same phone. */
 const reducer = createReducer<Unfinished>(
   {},

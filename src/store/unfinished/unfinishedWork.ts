@@ -72,12 +72,12 @@ export const forget =
 
 /** Rewrites such work of all users and branches: with each run of the app its files have other addresses. */
 export const rewriteAll =
-  (beginning: string, rewrite: (touched: Touched) => Promise<Touched>): AppThunk<Promise<void>> =>
+  (rewrite: (touched: Touched) => Promise<Touched>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     for (const [workplace, subjects] of Object.entries(getState().unfinished)) {
       for (const [subject, touched] of Object.entries(subjects)) {
-        if (!subject.startsWith(beginning)) continue;
         const rewritten = await rewrite(touched);
+        if (rewritten === touched) continue;
         // Somebody may have gone on with it meanwhile.
         const latest = getState().unfinished[workplace]?.[subject];
         if (latest === touched) {

@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
+import * as workFiles from '@/store/unfinished/workFiles';
 
 /**
  * The values of a form: what the marketplace holds, with what was typed and not saved on top. Every change is kept at
@@ -16,7 +17,10 @@ export function useUnfinished<T extends object>(subject: string, current: T) {
   const touched = useAppSelector((state) => unfinishedWork.getTouched(state, subject));
   const values = useMemo(() => unfinishedWork.putTogether(current, touched), [current, touched]);
   const change = useCallback(
-    (fields: Partial<T>) => dispatch(unfinishedWork.keep(subject, fields, current)),
+    (fields: Partial<T>) => {
+      dispatch(unfinishedWork.keep(subject, fields, current));
+      if ('photo' in fields) void dispatch(workFiles.keep(subject));
+    },
     [dispatch, subject, current],
   );
   const forget = useCallback(

@@ -1,6 +1,6 @@
-import * as draftFiles from '@/store/productDrafts/draftFiles';
 import type { AppThunk } from '@/store/types';
 import { keep } from '@/store/unfinished/unfinishedWork';
+import * as workFiles from '@/store/unfinished/workFiles';
 
 import type { FormSubject } from '../form/FormSubject';
 
@@ -10,5 +10,5 @@ export const keepWork =
   (dispatch) => {
     const { group, type, product_type } = initialFormData;
     dispatch(keep(work, { ...fields, group, type, product_type }, held));
-    if (fields.images || fields.video) void dispatch(draftFiles.keep(work));
+    if (fields.images || fields.video) void dispatch(workFiles.keep(work));
   };

@@ -26,6 +26,7 @@ import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { getGradientByString } from '@/ui/theme/avatarGradients';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 
+import { WhenPhotoIsBack } from '../WhenPhotoIsBack';
 import { useAccountRemoval } from './useAccountRemoval';
 
 interface Profile {
@@ -34,7 +35,13 @@ interface Profile {
 }
 
 /** Name and photo of whoever is signed in, and the ways out: logging out, or leaving for good. */
-export function SettingsProfileScreen() {
+export const SettingsProfileScreen = () => (
+  <WhenPhotoIsBack>
+    <ProfileForm />
+  </WhenPhotoIsBack>
+);
+
+function ProfileForm() {
   const { goBack } = useAppNavigation();
   const send = useRequest();
   const isCourier = useAppSelector(isUserCourier);

@@ -33,6 +33,7 @@ import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
+import { WhenPhotoIsBack } from '../WhenPhotoIsBack';
 import { findErrors, type AboutShop, type AboutShopErrors } from './findErrors';
 
 /** What customers see of the shop: its names, its logo and how to reach it. */
@@ -40,7 +41,9 @@ export function AboutShopScreen() {
   useScreenHeader({ title: t('user.main_data_reg_title') });
   return (
     <WhenShopIsKnown>
-      <AboutShopForm />
+      <WhenPhotoIsBack>
+        <AboutShopForm />
+      </WhenPhotoIsBack>
     </WhenShopIsKnown>
   );
 }

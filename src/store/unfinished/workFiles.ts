@@ -1,26 +1,34 @@
 import { keptFiles } from '@/platform/keptFiles';
-import { ITEMS } from '@/store/productDrafts/productDrafts';
+import type { Photo } from '@/platform/photos';
 import type { PickedVideo, ProductPhoto } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
 import type { Touched } from '@/store/unfinished/reducer';
 import { getTouched, rewriteAll } from '@/store/unfinished/unfinishedWork';
 
-/** The photos and the video that only the phone has. */
-function readFiles({ images, video }: Touched) {
+/** The photos and the video that only the phone has: an item's, or the one photo of a profile or a shop. */
+function readFiles({ images, video, photo }: Touched) {
   const photos = (images?.now ?? []) as ProductPhoto[];
   const picked = video?.now as Partial<PickedVideo> | '' | undefined;
-  return { photos, video: picked && picked.path ? (picked as PickedVideo) : undefined };
+  return {
+    photos,
+    video: picked && picked.path ? (picked as PickedVideo) : undefined,
+    photo: photo?.now as Photo | undefined,
+  };
 }
 
 let restoring: Promise<void> | undefined;
+let isRestored = false;
+
+/** Whether the files of earlier runs are there again. */
+export const areRestored = () => isRestored;
 
 /** Has the photos and the video of unfinished work outlive the app, as its texts do. */
 export const keep =
   (work: string): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     await restoring;
-    const { photos, video } = readFiles(getTouched(getState(), work));
-    const files = [...photos.filter(({ mime }) => mime), ...(video ? [video] : [])];
+    const { photos, video, photo } = readFiles(getTouched(getState(), work));
+    const files = [...photos.filter(({ mime }) => mime), video, photo].filter((file) => file !== undefined);
     // Without a copy a file is there as long as the app runs.
     await Promise.allSettled(files.map(({ path }) => keptFiles.keep(path)));
   };
@@ -39,19 +47,27 @@ export const restore = (): AppThunk<Promise<void>> => (dispatch) =>
   (restoring ??= (async () => {
     const needed: string[] = [];
     const rewrite = async (touched: Touched): Promise<Touched> => {
-      const { photos, video } = readFiles(touched);
-      const found = await Promise.all(photos.map((photo) => (photo.mime ? find(photo) : photo)));
-      const images = found.filter((photo) => photo !== undefined);
+      const { photos, video, photo } = readFiles(touched);
+      if (photos.length === 0 && !video && !photo) return touched;
+      const found = await Promise.all(photos.map((one) => (one.mime ? find(one) : one)));
+      const images = found.filter((one) => one !== undefined);
       const film = video && (await find(video));
+      const portrait = photo && (await find(photo));
       // Another tab of the browser may still hold the files at their earlier addresses.
-      const files = [...photos, ...images, ...(video ? [video] : []), ...(film ? [film] : [])];
+      const files = [...photos, ...images, video, film, photo, portrait].filter((file) => file !== undefined);
       needed.push(...files.map(({ path }) => path));
+      const { photo: _earlier, ...others } = touched;
       return {
-        ...touched,
+        ...others,
         ...(touched.images && { images: { ...touched.images, now: images } }),
         ...(video && { video: { ...touched.video, now: film ?? '' } }),
+        ...(portrait && { photo: { ...touched.photo, now: portrait } }),
       };
     };
-    await dispatch(rewriteAll(ITEMS, rewrite));
+    await dispatch(rewriteAll(rewrite));
     await keptFiles.dropOthers(needed);
-  })().catch(() => undefined));
+  })()
+    .catch(() => undefined)
+    .then(() => {
+      isRestored = true;
+    }));
