@@ -12,6 +12,7 @@ config.resolver.assetExts.push('wasm');
 const LIGHT_PACKAGES = {
   'react-native-svg': 'svg.tsx',
   '@expo/vector-icons/FontAwesome': 'FontAwesome.tsx',
+  '@expo/vector-icons/MaterialIcons': 'MaterialIcons.tsx',
 };
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && Object.hasOwn(LIGHT_PACKAGES, name)

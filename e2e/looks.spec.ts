@@ -139,3 +139,20 @@ async function checkLooks(page: Page) {
   await expect.poll(() => findPaleTexts(page), 'too pale').toEqual([]);
   await expect.poll(() => findSmallTargets(page), 'too small').toEqual([]);
 }
+
+test('icons that got lost on their way are asked for again', async ({ page }) => {
+  const lost = new Set<string>();
+  await page.route('**/*.ttf', (route, request) => {
+    if (lost.has(request.url())) return route.continue();
+    lost.add(request.url());
+    return route.abort();
+  });
+  await startAtOrder(page, IN_WORK);
+  const listLoaded = () =>
+    page.evaluate(() => {
+      const loaded: string[] = [];
+      document.fonts.forEach(({ status, family }) => status === 'loaded' && loaded.push(family));
+      return loaded;
+    });
+  await expect.poll(listLoaded).toEqual(expect.arrayContaining(['FontAwesome', 'MaterialIcons']));
+});
