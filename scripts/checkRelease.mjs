@@ -35,6 +35,10 @@ const PURPOSES = {
 const EXPLAINED =
   /ACCESS_BACKGROUND_LOCATION|READ_MEDIA_|RECORD_AUDIO|SYSTEM_ALERT_WINDOW|MANAGE_EXTERNAL|QUERY_ALL|EXACT_ALARM|FULL_SCREEN/;
 
+/** What the app asks its user for on Android, and may do on an iPhone while it lies behind another app. */
+const PERMISSIONS = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS'];
+const BACKGROUND_MODES = ['location', 'remote-notification'];
+
 const LANGUAGES = readdirSync(join(root, 'locales'))
   .filter((name) => /^[a-z]{2}(-[A-Z]{2})?\.json$/.test(name))
   .map((name) => name.replace('.json', ''));
@@ -59,7 +63,11 @@ const CHECKS = {
     ];
   },
 
-  'services may do what they are for, and the app asks for nothing else'({ manifest, packages }) {
+  'the app and its services may do what they are for, and ask for nothing else'({
+    info,
+    manifest,
+    packages,
+  }) {
     const all = [
       manifest,
       ...packages.flatMap((name) =>
@@ -70,10 +78,23 @@ const CHECKS = {
     const held = missing(capture(all, /<uses-permission\s[^>]*"android\.permission\.(\w+)"/g), removed);
     const types = capture(all, /foregroundServiceType="([^"]+)"/g).flatMap((list) => list.split('|'));
     const wanted = types.map((type) => `FOREGROUND_SERVICE_${type.replace(/[A-Z]/g, '_$&').toUpperCase()}`);
+    const modes = /<key>UIBackgroundModes<\/key>\s*<array>([^]*?)<\/array>/.exec(info)?.[1] ?? '';
     return [
+      ...missing(PERMISSIONS, held).map((name) => `The app can't ask for ${name}`),
+      ...missing(BACKGROUND_MODES, capture(modes, /<string>([^<]+)/g)).map(
+        (mode) => `An iPhone allows no ${mode} in the background`,
+      ),
       ...missing(wanted, held).map((name) => `A service needs the permission ${name}`),
       ...held.filter((name) => EXPLAINED.test(name)).map((name) => `The app asks for ${name}`),
     ];
+  },
+
+  'a new order is heard'({ ios, main }) {
+    const sound = /sound: '(\w+)'/.exec(read(root, 'src/store/ordersNew/openForOrder.ts'))?.[1];
+    return [join(main, 'res/raw'), ios]
+      .map((folder) => join(folder, `${sound}.wav`))
+      .filter((file) => !existsSync(file))
+      .map((file) => `${file} is missing`);
   },
 
   'the phones start the component that the app registers, an iPhone in a scene'({ info, ios, main }) {
