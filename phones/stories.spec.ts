@@ -189,7 +189,8 @@ test('the camera reads a marking code', async ({ page, phone }) => {
   await phone.rest();
   await phone.open('QRScanner', { orderUID: { id: 50409, type: 'crm' }, mode: 'set' });
   const code = '0104601234567893215abcDEF\u001d91EE06';
-  phone.send(phone.view('ExpoCamera'), 'topBarcodeScanned', { type: 'datamatrix', data: null, raw: code });
+  const data = code.replace('\u001d', '');
+  phone.send(phone.view('ExpoCamera'), 'topBarcodeScanned', { type: 'datamatrix', data, raw: code });
   await expect.poll(() => phone.views().map(({ props }) => props.text)).toContain(code);
 });
 

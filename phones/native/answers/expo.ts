@@ -41,13 +41,17 @@ function createPicker(device: Device) {
       device.isCameraHungry ? new Promise(() => undefined) : { canceled: false, assets: [photo()] },
     launchImageLibraryAsync: ({
       mediaTypes,
+      allowsMultipleSelection,
       selectionLimit,
     }: {
       mediaTypes: string[];
+      allowsMultipleSelection?: boolean;
       selectionLimit?: number;
     }) => ({
       canceled: false,
-      assets: mediaTypes.includes('videos') ? [video()] : [photo(), photo()].slice(0, selectionLimit || 2),
+      assets: mediaTypes.includes('videos')
+        ? [video()]
+        : [photo(), photo()].slice(0, allowsMultipleSelection ? selectionLimit || 2 : 1),
     }),
     getPendingResultAsync() {
       if (!device.isCameraHungry) return null;
