@@ -3,16 +3,15 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { ControlOrder } from '../../../marketplace/control';
-import { didSucceed } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
-import { fetchAll } from '@/store/ordersNew/orderActions';
+import { fetchOne } from '@/store/ordersNew/orderActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { OpenOrder } from './OpenOrder';
-import { useOrderSteps } from './useOrderSteps';
+import { useOrderSteps, type OrderSteps } from './useOrderSteps';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 jest.mock('@/core/navigation/useAppNavigation', () => ({
@@ -25,12 +24,13 @@ afterEach(() => jest.restoreAllMocks());
 
 const WITH_COURIER_SERVICE = 50416;
 const WITHOUT = 50415;
+const SEARCHED_FOR = 50396;
 
 /** The steps of an order on screen, and whether the sheet that offers the marketplace's courier has opened. */
 async function openOrder(id: number, isOpen = () => true) {
   await marketplace.control({ reset: true });
   const store = await openShop();
-  await store.dispatch(fetchAll());
+  await store.dispatch(fetchOne({ id }));
   const { uid } = getOrder(store.getState(), { id })!;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -51,6 +51,7 @@ async function openOrder(id: number, isOpen = () => true) {
 }
 
 const endpoint = 'order/updateStatus/';
+const STEPS = [endpoint, 'order/skippedStatus/', 'order/courierLeft/', 'order/noticeNear/'];
 const isLeft = () => false;
 
 test.each<
@@ -86,6 +87,21 @@ test.each<
   expect({ status: order.status(), isOffered: order.isOffered() }).toEqual(expected);
 });
 
+test.each<[string, number, (steps: OrderSteps) => Promise<unknown>]>([
+  ['assembled without a photo', 50410, (steps) => steps.skip()],
+  ['packed for the post', 50403, (steps) => steps.skip()],
+  ['on its way', 50410, (steps) => steps.startDelivery(13)],
+  ['near', 50410, (steps) => steps.noticeNear()],
+  ['done', 50410, (steps) => steps.finish(0)],
+  ["not left to the marketplace's courier", SEARCHED_FOR, (steps) => steps.refuseDeliveryByQV()],
+])('an order that is %s is called so when the answer is lost', async (_name, id, take) => {
+  const { steps } = await openOrder(id);
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  for (const path of STEPS) await marketplace.control({ next: { endpoint: path, lose: true } });
+  expect(await act(() => take(steps))).toEqual({ status: 'done' });
+  expect(alert).not.toHaveBeenCalled();
+});
+
 const countSent = async () =>
   (await marketplace.control({})).filter((request) => request.endpoint === endpoint).length;
 
@@ -96,17 +112,17 @@ test('a second tap sends nothing, and nothing follows on it', async () => {
   expect(await countSent()).toBe(1);
 });
 
-test.each<[string, ControlOrder['next'], string | undefined]>([
+test.each<[string, ControlOrder['next'], string]>([
   ['refused', { endpoint, refuse: { msg: 'Closed on Sundays' } }, 'Closed on Sundays'],
   ['answered by a broken server', { endpoint, http: 503 }, 'Something went wrong'],
-  ['lost on the way', { endpoint, drop: true }, undefined],
+  ['lost on the way', { endpoint, drop: true }, 'Something went wrong'],
 ])('a step that was %s says so, and can be repeated at once', async (_name, next, message) => {
   const { steps } = await openOrder(WITHOUT);
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   await marketplace.control({ next });
   await act(() => steps.finish(0));
-  expect(alert.mock.calls.map(([, text]) => text)).toEqual(message ? [expect.stringContaining(message)] : []);
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual([expect.stringContaining(message)]);
   const [again, secondTap] = await act(() => Promise.all([steps.finish(0), steps.finish(0)]));
-  expect([didSucceed(again), secondTap]).toEqual([true, undefined]);
+  expect([again?.status, secondTap]).toEqual(['done', undefined]);
   expect(await countSent()).toBe(2);
 });

@@ -1,8 +1,7 @@
-import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import { useMemo } from 'react';
 
-import type { Outcome } from '@/core/store/types';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { Ending } from '@/store/changes/defineChange';
 import { useAppDispatch } from '@/store/hooks';
 import {
   accept,
@@ -12,7 +11,7 @@ import {
   skip,
   startDelivery,
 } from '@/store/ordersNew/orderActions';
-import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
+import { CDEK_STATUS, FAKE_ORDER_TYPE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { refuseDeliveryByQV } from '@/store/ordersNew/qvDeliveryActions';
@@ -22,12 +21,11 @@ import type { AppThunk } from '@/store/types';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
-import { useOrderRequest } from './useOrderRequest';
+import { useOrderStep } from './useOrderStep';
 
-/** Nothing when no answer came: then nothing follows. */
-type Answer = Promise<Outcome<OrderAnswer> | undefined>;
+type Answer = Promise<Ending | undefined>;
 
-/** What moves the order on. Requests resolve like those of `useOrderRequest`. */
+/** What moves the order on. Requests resolve like those of `useOrderStep`. */
 export interface OrderSteps {
   acceptDefault: () => Promise<void>;
   goToRefuseForm: () => void;
@@ -58,14 +56,14 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { show, hide } = usePullUp();
-  const send = useOrderRequest({ orderUID });
+  const send = useOrderStep(orderUID);
 
   return useMemo(() => {
     const order = () => dispatch(readOrder(orderUID));
     return {
       async acceptDefault() {
         dispatch(trainingActions.update('showFirstApproveOrderHelper'));
-        if (!(await send(accept(orderUID)))) return;
+        if (!(await send(accept(orderUID), { status: SERVER_STATUS.ACCEPTED }))) return;
         const { qvDelivery, isUltraViolence } = order() ?? {};
         if (qvDelivery?.isAvailable && !qvDelivery.isRejected && !isUltraViolence) {
           show(PullUp.UID.ACCEPT_WITH_QV_DELIVERY);
@@ -77,13 +75,18 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
         show(PullUp.UID.REFUSE_FORM);
       },
       goToDispute: () => navigate('Chat', { id: order()?.disputeChatID, skipListFetch: true }),
-      skip: () => send(order()?.isCDEKOrder ? cdekOrderReady(orderUID) : skip(orderUID)),
-      finish: (receiptType, details) => send(finish(orderUID, receiptType, details)),
-      startDelivery: (transportCode) => send(startDelivery(orderUID, transportCode)),
-      noticeNear: () => send(noticeNear(orderUID)),
+      skip: () =>
+        order()?.isCDEKOrder
+          ? send(cdekOrderReady(orderUID), { realStatus: CDEK_STATUS.PACKED })
+          : send(skip(orderUID), { photoBeforeDeliveryWasSkipped: true }),
+      finish: (receiptType, details) =>
+        send(finish(orderUID, receiptType, details), { status: SERVER_STATUS.DONE }),
+      startDelivery: (transportCode) => send(startDelivery(orderUID, transportCode), { courierLeft: true }),
+      noticeNear: () => send(noticeNear(orderUID), { isNear: true }),
       orderLocationListenerOn: () => void dispatch(orderLocationListenerOn(orderUID.id)),
       orderLocationListenerOff: () => void dispatch(orderLocationListenerOff()),
-      refuseDeliveryByQV: (comment) => send(refuseDeliveryByQV(orderUID, comment)),
+      refuseDeliveryByQV: (comment) =>
+        send(refuseDeliveryByQV(orderUID, comment), { isUsingQvDelivery: false }),
       changeCourier: () => setChangingCourier(true),
       resetChangeCourier: () => setChangingCourier(false),
       async goToOrdersList(sheet) {

@@ -1,10 +1,10 @@
-import { defineChange } from '@/store/changes/defineChange';
+import { defineChange, type Request } from '@/store/changes/defineChange';
 import { newInvoice } from '@/store/invoicing/newInvoice';
 import { bid, fetchOne, refuse } from '@/store/ordersNew/orderActions';
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
-import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
 export interface OfOrder {
@@ -18,6 +18,26 @@ export const ofOrder = {
 
 export const readOrder = ({ data = {} }: OrderAnswer) =>
   orderExtractor.extract(data, orderTimeExtractor.extract(data));
+
+interface Step extends OfOrder {
+  request: Request<unknown>;
+  /** What the order shows once it is done, and didn't before. */
+  reached: Partial<OrderRecord>;
+}
+
+/** Moves an order on, or gives it to somebody. */
+export const orderStep = defineChange({
+  ...ofOrder,
+  name: 'order step',
+  send: ({ request }: Step) => request,
+  mark: ({ orderUID, reached }): Omit<Step, 'request'> => ({ orderUID, reached }),
+  find: (found: OrderAnswer, { reached }) => {
+    const order = readOrder(found);
+    const isReached = (field: string) =>
+      order[field as keyof OrderRecord] === reached[field as keyof OrderRecord];
+    return !order.isMissed && Object.keys(reached).every(isReached);
+  },
+});
 
 interface Refusal extends OfOrder {
   reason: number;

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppSelector } from '@/store/hooks';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
-import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { Input } from '@/ui/fields/Input';
 import { SelectMark } from '@/ui/fields/SelectMark';
 import { PullUp } from '@/ui/windows/PullUp';
@@ -14,6 +12,7 @@ import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderBusy } from '../useOrderBusy';
 
 const TO_RECIPIENT = 0;
 const TO_ANOTHER = 1;
@@ -34,7 +33,7 @@ type Choice = (typeof CHOICES)[number]['id'];
 /** Who has received the order. */
 export function FinishDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'orderUID' | 'steps'>) {
   const { goBack } = useAppNavigation();
-  const isFetching = useAppSelector(isOrderUpdating);
+  const { loading } = useOrderBusy(orderUID);
   const [selected, select] = useState<Choice>();
   const [details, setDetails] = useState('');
 
@@ -53,7 +52,7 @@ export function FinishDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, '
       fillAll
       uid={PullUp.UID.FINISH_DELIVERY}
       isFilled={selected !== undefined && (selected !== TO_ANOTHER || details.length > 0)}
-      isFetching={isFetching}
+      isFetching={loading}
       submitTitle={t('common.continue')}
       submitTestID="btn_delivery_finish"
       onSubmit={(hide) => void submit(hide)}

@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { SentShare } from '@/ui/states/SentShare';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
@@ -10,10 +11,15 @@ import { StatusText } from '../status/StatusBlock';
 import { useOrderBusy } from '../useOrderBusy';
 import type { usePhotoUpload } from './usePhotoUpload';
 
+interface Props {
+  orderUID: OrderUID;
+  upload: ReturnType<typeof usePhotoUpload>;
+}
+
 /** The photo as it will go out, and how far it is on its way. */
-export function PhotoToSend({ upload }: { upload: ReturnType<typeof usePhotoUpload> }) {
+export function PhotoToSend({ orderUID, upload }: Props) {
   const { photo, share, isSending, error, drop, send } = upload;
-  const { disabled, loading } = useOrderBusy();
+  const { disabled, loading } = useOrderBusy(orderUID);
   return (
     <View style={styles.frame}>
       <Image source={{ uri: photo?.path }} style={StyleSheet.absoluteFill} testID="order_photo_image" />

@@ -2,16 +2,15 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
-import { useAppSelector } from '@/store/hooks';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
-import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { PullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderBusy } from '../useOrderBusy';
+import { useOrderStep } from '../useOrderStep';
 
 interface Props {
   orderUID: OrderUID;
@@ -30,18 +29,20 @@ interface Props {
 export function SelfDeliverySheet(props: Props) {
   const { orderUID, uid, answer, title, subtitle, submitTitle, top, isDanger } = props;
   const { height } = useWindowDimensions();
-  const isUpdating = useAppSelector(isOrderUpdating);
-  const send = useOrderRequest();
+  const { loading } = useOrderBusy(orderUID);
+  const send = useOrderStep(orderUID);
   return (
     <PullUp.Component
       isFilled
       uid={uid}
       headerIndent={height * top}
-      isFetching={isUpdating}
+      isFetching={loading}
       submitTitle={t(submitTitle)}
       submitTestID={`btn_self_delivery_${answer}`}
       submitBtnLayout={[styles.submit, isDanger && styles.danger]}
-      onSubmit={() => void send(orderQVDeliveryChangeToSelf(orderUID, answer))}
+      onSubmit={() =>
+        void send(orderQVDeliveryChangeToSelf(orderUID, answer), { isByShopDeliveryFlow: false })
+      }
     >
       <PullUp.Page title={t(title)}>
         <Text>{t(subtitle)}</Text>

@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 
 import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderStep } from '../useOrderStep';
 import { NobodyYet } from './NobodyYet';
 import { QvDeliveryMark } from './QvDeliveryMark';
 import { StaffPickList } from './StaffPickList';
@@ -25,7 +25,7 @@ const { COURIER_FORM, ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
 /** Chooses the courier: one of the shop's own, or the marketplace's. */
 export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
   const { hide, hideAll, show, isVisible } = usePullUp();
-  const send = useOrderRequest({ orderUID });
+  const send = useOrderStep(orderUID);
   const { hasFailed, retry } = useLoading(staffActions.fetch(), {
     when: isVisible(COURIER_FORM),
     isOnce: true,
@@ -39,7 +39,8 @@ export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
   const appoint = async ({ id, phone, outsource }: StaffMember) => {
     // The id of a courier from outside is the app's own: the server knows them by the phone.
     const [value, by] = outsource ? ([phone, 'phone'] as const) : ([id, 'id'] as const);
-    if (!(await send(staffActions.appointCourier(orderUID, value, by, isReadyToLeave(order))))) return;
+    const request = staffActions.appointCourier(orderUID, value, by, isReadyToLeave(order));
+    if (!(await send(request, { courierID: id }))) return;
     void hideAll();
     steps.resetChangeCourier();
   };

@@ -11,7 +11,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
 import type { OrderViewProps } from '../orderView';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderStep } from '../useOrderStep';
 import { NobodyYet } from './NobodyYet';
 import { StaffPickList } from './StaffPickList';
 
@@ -20,7 +20,7 @@ const { FLORIST_FORM } = PullUp.UID;
 /** Chooses the florist. */
 export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
   const { hideAll, isVisible } = usePullUp();
-  const send = useOrderRequest({ orderUID });
+  const send = useOrderStep(orderUID);
   const { hasFailed, retry } = useLoading(staffActions.fetch(), {
     when: isVisible(FLORIST_FORM),
     isOnce: true,
@@ -30,7 +30,7 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
   const isEmpty = !florists?.length && !isLoading && !hasFailed;
 
   const appoint = async (id: number) => {
-    if (await send(staffActions.appointFlorist(orderUID, id))) void hideAll();
+    if (await send(staffActions.appointFlorist(orderUID, id), { floristID: id })) void hideAll();
   };
 
   return (

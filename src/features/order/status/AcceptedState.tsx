@@ -52,14 +52,14 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
   const clearTheWay = useObstacles({ orderUID, order });
   const upload = usePhotoUpload(orderUID);
   const photoAccess = usePhotoAccess(upload.take, `order ${orderUID.type} ${orderUID.id}`);
-  const busy = useOrderBusy();
+  const busy = useOrderBusy(orderUID);
 
   const isPhotoNeeded = needsPhoto(order);
   const skip = () => {
     if (orderUID.type !== FAKE_ORDER_TYPE && clearTheWay()) void steps.skip();
   };
 
-  if (upload.photo) return <PhotoToSend upload={upload} />;
+  if (upload.photo) return <PhotoToSend orderUID={orderUID} upload={upload} />;
   const SkipButton = isPhotoNeeded ? statusButtons.Cancel : statusButtons.Submit;
   return (
     <>

@@ -30,7 +30,7 @@ function findLeg({ courierLeft, isNear }: OrderRecord): keyof typeof LEGS {
 export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewProps) {
   const isCourier = useAppSelector(isUserCourier);
   const { show } = usePullUp();
-  const busy = useOrderBusy();
+  const busy = useOrderBusy(orderUID);
   const { isPickup } = order;
   const { orderLocationListenerOn, orderLocationListenerOff } = steps;
 

@@ -24,7 +24,7 @@ import { StatusRow } from './StatusRow';
 /** Somebody else delivers the order: a courier, the marketplace, the post, or the customer who comes for it. */
 export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProps) {
   const { show } = usePullUp();
-  const busy = useOrderBusy();
+  const busy = useOrderBusy(orderUID);
   const isCourier = useAppSelector(isUserCourier);
   const courier = useAppSelector((state) => getStaffItem(state, order.courierID));
   const { title, content, canComplete, links } = describeOtherDelivery({

@@ -18,9 +18,13 @@ const countItems = ({ mainProducts, additionalProducts }: OrderRecord) =>
   mainProducts.length + additionalProducts.filter((product) => !product.is_delivery).length;
 
 /** A new order: accept it or reject it. */
-export function NewOrderStatus({ order, steps }: Pick<OrderViewProps, 'order' | 'steps'>) {
+export function NewOrderStatus({
+  orderUID,
+  order,
+  steps,
+}: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
   const currency = useAppSelector(getUserCurrency);
-  const busy = useOrderBusy();
+  const busy = useOrderBusy(orderUID);
   const count = countItems(order);
   const word = declOfNum(count, [t('common.items_1'), t('common.items_2'), t('common.items_3')]);
   return (

@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { dialogs } from '@/platform/dialogs';
+import { getAuthID } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
 import {
   shouldOrderAddressBeConfirmed,
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
 import { cdekOrderStartDelivery, deliveryCurrent, deliveryPickupReady } from '@/store/ordersNew/orderActions';
+import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -17,7 +19,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
 import { useOrderBusy } from '../useOrderBusy';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderStep } from '../useOrderStep';
 import { isLeftToMarketplace } from './isLeftToMarketplace';
 import { PHOTO_BLOCKERS, PhotoBlockerPullUp, type PhotoBlocker } from './PhotoBlockerPullUp';
 import { PickupCode } from './PickupCode';
@@ -83,14 +85,20 @@ interface DepartureProps extends OrderViewProps {
 /** The ways out of the shop. */
 function Departure({ orderUID, order, isChangingCourier, steps, check }: DepartureProps) {
   const { show } = usePullUp();
-  const send = useOrderRequest();
-  const busy = useOrderBusy();
+  const send = useOrderStep(orderUID);
+  const userID = Number(useAppSelector(getAuthID));
+  const busy = useOrderBusy(orderUID);
   const isWaiting = busy.disabled || busy.loading;
 
   const startCurrent = async () => {
     if (!order.isCDEKOrder && !check()) return;
     const request = order.isCDEKOrder ? cdekOrderStartDelivery(orderUID) : deliveryCurrent(orderUID);
-    if (await send(request)) steps.resetChangeCourier();
+    // Somebody else's delivery may be under way already.
+    const reached = {
+      status: SERVER_STATUS.IN_DELIVERY,
+      ...(isChangingCourier && { courierID: userID }),
+    };
+    if (await send(request, reached)) steps.resetChangeCourier();
   };
   const startCourier = () => {
     if (check()) show(PullUp.UID.COURIER_FORM);
@@ -104,7 +112,7 @@ function Departure({ orderUID, order, isChangingCourier, steps, check }: Departu
       <Way
         {...busy}
         title="orders.customer_self_delivery.ready_for_pickup_status"
-        onPress={() => void send(deliveryPickupReady(orderUID))}
+        onPress={() => void send(deliveryPickupReady(orderUID), { status: SERVER_STATUS.READY_FOR_PICKUP })}
       />
     );
   }

@@ -20,7 +20,7 @@ export function PickupHandover({
       <StatusText>{t('orders.customer_self_delivery.wait_customer', { time })}</StatusText>
       <PickupCode code={order.pickupCode} />
       <statusButtons.Submit
-        {...useOrderBusy()}
+        {...useOrderBusy(orderUID)}
         centered
         width="100%"
         title={t('orders.customer_self_delivery.given_to_customer_btn')}

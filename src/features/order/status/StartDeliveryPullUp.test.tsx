@@ -25,7 +25,9 @@ function open(role: number, mainProducts: OrderProduct[]) {
     postcards: [],
   };
   const store = createStore(() => ({
-    ordersNew: { items: [order], updateStatus: { isFetching: false } },
+    ordersNew: { items: [order], updateStatus: { isFetching: false }, fetchOneStatus: { isLoading: false } },
+    auth: { id: 1 },
+    changes: {},
     role: { role },
   }));
   let show = (_id: string) => undefined as void;

@@ -3,11 +3,12 @@ import { useState } from 'react';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { getOrderProductsAndCard, getOrderUpdateStatus } from '@/store/ordersNew/selectors';
+import { getOrderProductsAndCard } from '@/store/ordersNew/selectors';
 import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 
 import type { OrderViewProps } from '../orderView';
+import { useOrderBusy } from '../useOrderBusy';
 import { IdSelectList } from './SelectList';
 import { TransportChoice } from './TransportChoice';
 
@@ -16,7 +17,7 @@ type ProductID = OrderProduct['id'];
 /** Whoever delivers ticks every item, says how they go, and sets off. */
 export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'orderUID' | 'steps'>) {
   const products = useAppSelector((state) => getOrderProductsAndCard(state, orderUID));
-  const { isFetching } = useAppSelector(getOrderUpdateStatus);
+  const { loading } = useOrderBusy(orderUID);
   const [selected, setSelected] = useState<ProductID[]>([]);
   const [transport, setTransport] = useState(0);
 
@@ -29,7 +30,7 @@ export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'o
     <PullUp.Component
       uid={PullUp.UID.START_DELIVERY_CURRENT}
       isFilled={hasAll && transport > 0}
-      isFetching={isFetching}
+      isFetching={loading}
       submitTitle={t('common.continue')}
       submitTestID="btn_delivery_start"
       onSubmit={async (hide) => {
