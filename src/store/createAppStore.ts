@@ -16,7 +16,7 @@ import { asMiddleware } from '@/core/store/types';
 import { createUpdaterMiddleware } from '@/core/store/updaterMiddleware';
 import { getAdjustInfo } from '@/store/adjust/selectors';
 import { auth } from '@/store/auth/reducer';
-import { getAuthID } from '@/store/auth/selectors';
+import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { forgetFormerShop, owner } from '@/store/forgetFormerShop';
 import { net } from '@/store/net/reducer';
 import { getNetStatus } from '@/store/net/selectors';
@@ -49,7 +49,7 @@ const createChain = () => [
   ),
   asMiddleware(apiErrorMiddleware),
   asMiddleware(createNetStatusMiddleware(getNetStatus)),
-  asMiddleware(createPromiseMiddleware<RootState>(getAuthID, getShopBranchID)),
+  asMiddleware(createPromiseMiddleware<RootState>(getAuthToken, getShopBranchID)),
   asMiddleware(createOrderExtractMiddleware(getOrders)),
   asMiddleware(createAnalyticsMiddleware(getAuthID)),
   asMiddleware(createUpdaterMiddleware([fulfilled(AUTH_CHECK), fulfilled(AUTH_LOGIN)], updater)),

@@ -45,7 +45,7 @@ test('what one user asked for never reaches the next one', async () => {
   const { ask, results, session } = open();
   const give = ask();
   session.user = 6;
-  await give(answer('private'));
+  expect(await give(answer('private'))).toMatchObject({ isOutdated: true });
   expect(results()).toEqual([['x_REJECTED', undefined]]);
 });
 

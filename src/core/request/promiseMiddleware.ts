@@ -7,11 +7,11 @@ const isPromise = (value: unknown): value is Promise<unknown> =>
 
 /**
  * Turns an action that carries a promise into its pending action now and its result action later. Of several questions
- * about the same thing only the latest one has a result. What one user asked for never reaches the next one, nor another
- * branch of the shop, and what was asked for before an action that ends the waiting reaches nobody.
+ * about the same thing only the latest one has a result. What was asked for in one session never reaches the next one, nor
+ * another branch of the shop, and what was asked for before an action that ends the waiting reaches nobody.
  */
 export function createPromiseMiddleware<State>(
-  readUser: (state: State) => number,
+  readSession: (state: State) => unknown,
   readBranch: (state: State) => number | undefined = () => undefined,
 ): Step<State> {
   let turn = 0;
@@ -31,10 +31,12 @@ export function createPromiseMiddleware<State>(
       const asked = (turn += 1);
       if (about) latest.set(about, asked);
       const isOutdated = () => about !== undefined && latest.get(about) !== asked;
-      const readOwners = () => [readUser(getState()), readBranch(getState())];
-      const owners = readOwners();
-      const isOfFormerOwner = () =>
-        readOwners().some((current, index) => current && owners[index] && current !== owners[index]);
+      const session = readSession(getState());
+      const branch = readBranch(getState());
+      const isOfFormerOwner = () => {
+        const current = readBranch(getState());
+        return (session && readSession(getState()) !== session) || (branch && current && current !== branch);
+      };
 
       const isForgotten = () => until.some((ending) => (passed.get(ending) ?? 0) >= asked);
 
@@ -53,7 +55,7 @@ export function createPromiseMiddleware<State>(
           };
           if (isOutdated()) return { value, action: result, isOutdated: true };
           dispatch(result);
-          return { value, action: result, ...(isForgotten() && { isOutdated: true }) };
+          return { value, action: result, ...((isLost || isForgotten()) && { isOutdated: true }) };
         },
         (failure) => {
           if (!isOutdated()) dispatch({ type: rejected(type), payload: failure, ...withMeta, error: true });

@@ -62,11 +62,16 @@ function openSession(state: AuthState, result: SessionResult | null): AuthState 
 
 const end = (state: AuthState): AuthState => ({ ...state, isFetching: false });
 
-/** The server said no; or it said yes, and the app could not take in all of its answer: that costs nobody a session. */
-const endRejected = (state: AuthState, action: AppAction): AuthState =>
-  isSuccessfulResponse(action)
+/**
+ * The server said no; or it said yes, and the app could not take in all of its answer: that costs nobody a session. Nor
+ * does it when there is no answer, or only one for a former session.
+ */
+function endRejected(state: AuthState, action: AppAction): AuthState {
+  if (!action.payload) return end(state);
+  return isSuccessfulResponse(action)
     ? { ...openSession(state, getResult(action)), isLoggedIn: true, isFetching: false }
     : { ...state, isLoggedIn: false, isFetching: false, id: 0, token: '' };
+}
 
 const reducer = createReducer<AuthState>(
   initialState,

@@ -1,11 +1,17 @@
+import { NavigationService } from '@/core/navigation/NavigationService';
+import { TABS_NEWS } from '@/core/store/actionTypes';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { stopChatsClient } from '@/store/chats/chatsClientActions';
 import type { AppStore } from '@/store/createAppStore';
 import * as registrationActions from '@/store/registration/registrationActions';
+import { fetch } from '@/store/shop/shopActions';
 import { getShopID } from '@/store/shop/selectors';
 import { getSmsErrorMsg } from '@/store/smsConfirmation/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { until } from '@/test/until';
+
+import { phoneOf } from '../../../marketplace/phoneOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -86,6 +92,34 @@ test.each([
   expect(authOf(store)).toMatchObject(ENDED);
   expect(getSmsErrorMsg(store.getState())).toBe('Something went wrong, try later');
   expect(store.getState().net.status).toBe('online');
+});
+
+test('a late word on a former session says nothing of the one that another tab has opened since', async () => {
+  const { id, token } = authOf(await openShop(phoneOf('florist')));
+  const store = await openShop();
+  await marketplace.control({
+    next: { endpoint: 'manager/checkAccess/', hold: true, refuse: { code: 10 } },
+  });
+  const checking = store.dispatch(check());
+  await until(() => marketplace.received('manager/checkAccess/'));
+  const auth = { ...authOf(store), id, token, isLoggedIn: false };
+  store.dispatch({ type: TABS_NEWS, payload: { slices: { auth }, hasMoved: true } });
+  await marketplace.control({ release: 'manager/checkAccess/' });
+  await checking;
+  expect(authOf(store)).toMatchObject({ id, token, isLoggedIn: true, isFetching: false });
+});
+
+test('a late refusal of what a former session has asked for sends nobody away from the next one', async () => {
+  const store = await openShop();
+  await marketplace.control({ next: { endpoint: 'shop/', hold: true, refuse: { code: 10 } } });
+  const asking = store.dispatch(fetch());
+  await until(() => marketplace.received('shop/'));
+  await marketplace.control({ endSessions: true });
+  await store.dispatch(login(PHONE, '1234'));
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  await marketplace.control({ release: 'shop/' });
+  await asking;
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('an answer without a session ends the request', async () => {

@@ -26,10 +26,11 @@ import type { AppThunk } from '@/store/types';
 
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
-const sendCheck = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+const sendCheck = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
+  const token = getAuthToken(state);
   const url =
-    `${getAPIConfig(state).URL}manager/checkAccess/?m_id=${getAuthID(state)}&token=${getAuthToken(state)}&init=1` +
+    `${getAPIConfig(state).URL}manager/checkAccess/?m_id=${getAuthID(state)}&token=${token}&init=1` +
     `&app=${appConfig.id}&lang=${i18n.language}&partner_id=${envConfig.hashConfig.partner_id}`;
   const request = sendDirect<SessionResult>({
     url,
@@ -43,9 +44,11 @@ const sendCheck = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
       throw { config: { url: generateHashedURI(url) }, response: { status: 500 } };
     },
   );
-  return dispatch(requests.sessionCheck.during(request, { retry: { action: 'check', params: [] } })).catch(
-    () => undefined,
-  );
+  const retry = { action: 'check' as const, params: [] };
+  const outcome = await dispatch(requests.sessionCheck.during(request, { retry })).catch(() => undefined);
+  const current = getAuthToken(getState());
+  // Another tab has opened another session meanwhile.
+  return current && current !== token ? dispatch(sendCheck()) : outcome;
 };
 
 /** Confirms a stored session. Without one it ends rejected at once, and nothing is sent. */

@@ -60,14 +60,16 @@ export const send = <Sent, Mark, Found, Note, Result>(
 ): AppThunk<Promise<Ending<Result> | undefined>> => {
   return async (dispatch, getState) => {
     const mark = change.mark(sent);
-    const id = idOf(getState(), change, change.about?.(mark));
+    const findID = () => idOf(getState(), change, change.about?.(mark));
+    const id = findID();
     const isTaken = () => !!getState().changes[id];
     if (isTaken() || awaited.has(id)) return undefined;
     awaited.add(id);
     // Other tabs take up what they see open and nobody has in hand: it is opened by whoever has it in hand already.
     return hold(id, async () => {
       awaited.delete(id);
-      if (isTaken()) return undefined;
+      // The user may have left for another branch while another tab had it in hand.
+      if (isTaken() || findID() !== id) return undefined;
       sentNow.set(id, change);
       const open: OpenChange = {
         id,
@@ -78,6 +80,7 @@ export const send = <Sent, Mark, Found, Note, Result>(
         isKept: Boolean(change.isKept),
       };
       dispatch({ type: CHANGES_BEGUN, payload: open });
+      if (change.begin) dispatch(change.begin(mark));
       return dispatch(sendOpen(change, sent, open));
     });
   };

@@ -33,6 +33,8 @@ export interface Change<Sent, Mark, Found, Note, Result> {
   find: (found: Found, mark: Mark, note: Note) => Result | boolean | undefined | null;
   /** It is looked for also after the app was ended in between. */
   isKept?: boolean;
+  /** What follows as soon as it is on its way. Until then it may still come to nothing. */
+  begin?: (mark: Mark) => AppThunk;
   /** What follows from how it ended, whoever hears of it. */
   after?: (ending: Ending<Result>, mark: Mark) => AppThunk;
   /** Tells how it ended wherever the user is. Without it only failures are told, in the usual words. */

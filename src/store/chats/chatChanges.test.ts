@@ -24,6 +24,12 @@ import { phoneOf } from '../../../marketplace/phoneOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
+/** Another tab has everything in hand until then. */
+let mockTurn: Promise<void> | undefined;
+jest.mock('@/platform/alone', () => ({
+  alone: (_name: string, work: () => Promise<unknown>) => (mockTurn ? mockTurn.then(work) : work()),
+}));
+
 const EMMA = 11;
 const PHOTO = { path: 'a photo', mime: 'image/jpeg', size: 1, width: 1, height: 1 };
 
@@ -54,6 +60,21 @@ test('a new text that begins like the one being sent stays whole', async () => {
   shop.dispatch(keepDraft(EMMA, 'Okay, we come at nine'));
   await settle(writing);
   expect(draft()).toBe('Okay, we come at nine');
+});
+
+test('a text stays in its field until it is on its way, and also the next one', async () => {
+  await open();
+  let begin = () => {};
+  mockTurn = new Promise((resolve) => (begin = resolve));
+  typeAndSend('At nine?');
+  expect(draft()).toBe('At nine?');
+  typeAndSend('Or at ten?');
+  begin();
+  mockTurn = undefined;
+  await until(() => marketplace.received('chat/createMessage/'));
+  await settle(writing);
+  expect(draft()).toBe('Or at ten?');
+  expect((await marketplace.received('chat/createMessage/'))?.body).toMatchObject({ text: 'At nine?' });
 });
 
 test('a text that was refused is there again, in front of what was typed since', async () => {

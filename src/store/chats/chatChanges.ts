@@ -13,7 +13,7 @@ import {
   CHATS_APIS_sendImage,
   CHATS_APIS_sendMessage,
 } from '@/store/chats/chatActions';
-import { keepDraft, returnDraft } from '@/store/chats/chatDraft';
+import { dropUntouched, returnDraft } from '@/store/chats/chatDraft';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
 import { isWrittenBy } from '@/store/chats/renewChat';
 import { getChatItem_APIS, getChatItemLastMessage_APIS } from '@/store/chats/selectors';
@@ -96,6 +96,7 @@ export const writing = defineChange({
   read,
   find: (chat: ServerChat, mark) => findOwn(chat, mark, mark.after, ({ text }) => text === mark.text),
   isKept: true,
+  begin: ({ chatID, text }) => dropUntouched(chatID, text),
   after:
     (ending, { chatID, text }) =>
     (dispatch) => {
@@ -118,7 +119,6 @@ export const write =
     void dispatch(
       send(writing, { chatID, author: getAuthID(state), text: typed.trim(), after, questionType }),
     );
-    dispatch(keepDraft(chatID, ''));
   };
 
 const offerAgain = (reason: string, { chatID, photo }: SentPhoto) =>

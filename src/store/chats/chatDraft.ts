@@ -29,9 +29,9 @@ export const returnDraft =
     dispatch(keepDraft(chatID, draft ? `${text}\n${draft}` : text));
   };
 
-/** A question that was begun for the user and never gone on with isn't theirs. */
+/** Empties the field, unless somebody has gone on typing. */
 export const dropUntouched =
-  (chatID: ChatID, beginning: string): AppThunk =>
+  (chatID: ChatID, text: string): AppThunk =>
   (dispatch, getState) => {
-    if (getChatDraft(getState(), chatID) === beginning) dispatch(keepDraft(chatID, ''));
+    if (getChatDraft(getState(), chatID).trim() === text.trim()) dispatch(keepDraft(chatID, ''));
   };

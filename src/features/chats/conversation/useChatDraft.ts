@@ -24,6 +24,7 @@ export function useChatDraft(chatID: ChatID) {
     setParams({ insertInitialHelpMessage: '' });
   });
   useEffect(() => begin(), [beginning]);
+  // A question that was begun for the user and never gone on with isn't theirs.
   useEffect(() => () => dispatch(dropUntouched(chatID, begun.current)), [chatID, dispatch]);
 
   const setText = useCallback((typed: string) => void dispatch(keepDraft(chatID, typed)), [chatID, dispatch]);
