@@ -1,7 +1,7 @@
 import { DELIVERY_TYPE, ORDER_STATUS, PAYMENT_STATUS } from '@/store/merch/merchConstants';
 import type { MerchOrder } from '@/store/merch/types';
 
-import { findChangeable, findEnd, mayBeUnpaid } from './orderRules';
+import { canBePaid, findChangeable, findEnd, mayBeUnpaid } from './orderRules';
 
 const { NEW, ACCEPTED, READY, DELIVERY, COMPLETED, CANCELED, RETURN } = ORDER_STATUS;
 const { COURIER_INTER, CDEK_PVZ, POST, BEL_POST } = DELIVERY_TYPE;
@@ -46,4 +46,13 @@ test.each([
   [PAYMENT_STATUS.PAID, 5, false],
 ])('with the payment status %s and the price %d an order may be unpaid: %s', (status, price, isOpen) =>
   expect(mayBeUnpaid({ ...describeOrder(NEW, price), payment_status: status })).toBe(isOpen),
+);
+
+test.each([
+  [DELIVERY, true],
+  [COMPLETED, true],
+  [CANCELED, false],
+  [RETURN, false],
+])('a priced order in state %i can still be paid: %s', (status, isOpen) =>
+  expect(canBePaid(describeOrder(status, 5))).toBe(isOpen),
 );

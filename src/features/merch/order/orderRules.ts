@@ -9,9 +9,15 @@ type Facts<Name extends keyof MerchOrder> = Pick<MerchOrder, Name>;
 
 export const isPayable = ({ items }: Facts<'items'>) => sumItems(items) > 0;
 
+const GIVEN_UP: number[] = [ORDER_STATUS.CANCELED, ORDER_STATUS.RETURN];
+
+/** Nobody pays for what was cancelled or went back. */
+export const canBePaid = (order: Facts<'items' | 'status'>) =>
+  isPayable(order) && !GIVEN_UP.includes(order.status);
+
 /** Whether the marketplace has to be asked if an order is paid. */
-export const mayBeUnpaid = (order: Facts<'items' | 'payment_status'>) =>
-  isPayable(order) && !order.payment_status;
+export const mayBeUnpaid = (order: Facts<'items' | 'status' | 'payment_status'>) =>
+  canBePaid(order) && !order.payment_status;
 
 /**
  * What can be changed until the marketplace packs the order. The post leaves no choice of the way, and what has a price

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { timers } from '@/core/time/timers';
-import { fetchOrders } from '@/store/merch/merchActions';
+import { fetchOrders, orderCancel } from '@/store/merch/merchActions';
 import { getMerchOrderItem } from '@/store/merch/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
@@ -24,8 +24,10 @@ async function watch(id: number) {
   await store.dispatch(fetchOrders());
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const interval = jest.spyOn(timers, 'startInterval').mockClear();
-  const { result } = renderHook(() => usePayment(id, getMerchOrderItem(store.getState(), id)), { wrapper });
-  return { result, interval, passMinute: () => act(() => interval.mock.calls[0][2]()) };
+  const { result, rerender } = renderHook(() => usePayment(id, getMerchOrderItem(store.getState(), id)), {
+    wrapper,
+  });
+  return { store, rerender, result, interval, passMinute: () => act(() => interval.mock.calls[0][2]()) };
 }
 
 test('an order can be paid although the first question about it was lost', async () => {
@@ -53,6 +55,17 @@ test('who comes back from paying is not asked to pay again', async () => {
   const change = listen.mock.calls.at(-1)![1];
   act(() => ['background', 'active'].forEach((state) => change(state as 'active')));
   await waitFor(() => expect(result.current.isPaid).toBe(true));
+});
+
+test('nobody asks any more whether an order is paid that was cancelled meanwhile', async () => {
+  const { store, rerender, result, passMinute } = await watch(317);
+  await waitFor(() => expect(result.current.redirectUrl).toContain('/payments/'));
+  await store.dispatch(orderCancel(317));
+  act(() => rerender(undefined));
+  await marketplace.control({ next: { endpoint, result: { isPaid: true, redirectUrl: '' } } });
+  passMinute();
+  await store.dispatch(fetchOrders());
+  expect((await marketplace.control({})).filter((request) => request.endpoint === endpoint)).toHaveLength(1);
 });
 
 test.each([

@@ -51,7 +51,8 @@ export function usePayment(id?: number, order?: MerchOrder) {
   });
   useEffect(() => {
     if (mayBeUnpaid) start();
-  }, [mayBeUnpaid]);
+    else polling.clear();
+  }, [mayBeUnpaid, polling]);
 
   // The first look is no return.
   const [returns, setReturns] = useState(-1);
