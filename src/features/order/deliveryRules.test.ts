@@ -7,12 +7,10 @@ const accepted = {
   inAppStatus: STATUS.ACCEPTED,
   uid: { id: 1, type: 'order' },
   isDeliveryByShop: false,
-  isShopCanEditAddressOrTime: false,
 };
-/** Only the marketplace's courier may deliver; the shop may still say when and where to. */
+/** Only the marketplace's courier may deliver. */
 const byMarketplace = (search?: number): Partial<OrderRecord> => ({
   isUltraViolence: true,
-  isShopCanEditAddressOrTime: true,
   qvDelivery: qvDeliveryInfo({ courier: { status: search } }),
 });
 
@@ -27,7 +25,11 @@ test.each<[string, Partial<OrderRecord>, string]>([
   ['a courier who is searched', byMarketplace(1), 'enter change'],
   ['a courier who is found', byMarketplace(2), 'enter'],
   ['a courier on the way', { ...byMarketplace(1), inAppStatus: STATUS.DELIVERY_COURIER }, 'enter'],
-  ['a no of the marketplace', { ...byMarketplace(), isShopCanEditAddressOrTime: false }, ''],
+  [
+    'a marketplace that wants the time from its customer',
+    { ...byMarketplace(), isShopCanEditAddressOrTime: false },
+    'enter change',
+  ],
 ])('%s leaves the shop: %s', (_name, fields, expected) => {
   const order = { ...accepted, ...fields };
   const rights = [canEnterDelivery(order, false) && 'enter', canChangeDelivery(order, false) && 'change'];

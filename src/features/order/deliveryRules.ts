@@ -2,10 +2,7 @@ import { FAKE_ORDER_TYPE, QV_DELIVERY_COURIER_SEARCH_STATUS, STATUS } from '@/st
 import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isInWork } from '@/store/ordersNew/selectors';
 
-type Facts = Pick<
-  OrderRecord,
-  'inAppStatus' | 'uid' | 'isDeliveryByShop' | 'isUltraViolence' | 'isShopCanEditAddressOrTime' | 'qvDelivery'
->;
+type Facts = Pick<OrderRecord, 'inAppStatus' | 'uid' | 'isDeliveryByShop' | 'isUltraViolence' | 'qvDelivery'>;
 
 const BEFORE_COURIER: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO];
 
@@ -16,11 +13,7 @@ const isCourierAwaited = ({ inAppStatus, qvDelivery }: Facts) =>
 
 /** Whether the user may fill in a time or an address that the customer has left open. */
 export const canEnterDelivery = (order: Facts, isUserCourier: boolean): boolean =>
-  !isUserCourier &&
-  isInWork(order) &&
-  order.uid.type !== FAKE_ORDER_TYPE &&
-  // Where only the marketplace's courier delivers, the marketplace says who may.
-  (!order.isUltraViolence || order.isShopCanEditAddressOrTime);
+  !isUserCourier && isInWork(order) && order.uid.type !== FAKE_ORDER_TYPE;
 
 /** Whether the user may change the time and the address that the order has. */
 export const canChangeDelivery = (order: Facts, isUserCourier: boolean): boolean =>

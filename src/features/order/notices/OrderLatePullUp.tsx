@@ -2,31 +2,23 @@ import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
-import { useAppSelector } from '@/store/hooks';
-import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
-import { canChangeDelivery } from '../deliveryRules';
-import type { OrderViewProps } from '../orderView';
 import { SelectList } from '../status/SelectList';
 
-const { EDIT_FORM, FINISH_DELIVERY } = PullUp.UID;
-
 const WAYS: { id: number; title: TextKey; text?: TextKey; sheet: SheetId }[] = [
-  { id: 0, title: 'card.complete', text: 'order.if_delivered', sheet: FINISH_DELIVERY },
-  { id: 1, title: 'delay.change_delivery_date', sheet: EDIT_FORM },
+  { id: 0, title: 'card.complete', text: 'order.if_delivered', sheet: PullUp.UID.FINISH_DELIVERY },
+  { id: 1, title: 'delay.change_delivery_date', sheet: PullUp.UID.EDIT_FORM },
 ];
 
 /** The time of the delivery has passed: the order is done, or it gets another time. */
-export function OrderLatePullUp({ order }: Pick<OrderViewProps, 'order'>) {
+export function OrderLatePullUp() {
   const { show } = usePullUp();
-  const isCourier = useAppSelector(isUserCourier);
-  const ways = WAYS.filter(({ sheet }) => sheet !== EDIT_FORM || canChangeDelivery(order, isCourier));
   const [selected, select] = useState(-1);
-  const way = ways.find(({ id }) => id === selected);
+  const way = WAYS.find(({ id }) => id === selected);
   return (
     <PullUp.Component
       uid={PullUp.UID.ORDER_LATE}
@@ -42,7 +34,7 @@ export function OrderLatePullUp({ order }: Pick<OrderViewProps, 'order'>) {
       <PullUp.Page title={t('order.is_not_on_time')}>
         <Text>{t('order.change_time')}</Text>
         <SelectList
-          data={ways}
+          data={WAYS}
           isSelected={({ id }) => id === selected}
           onPress={({ id }) => select(id)}
           renderItem={({ title, text }) => (

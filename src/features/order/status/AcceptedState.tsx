@@ -12,7 +12,6 @@ import { canUserSkipStatuses } from '@/store/userNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 
-import { canEnterDelivery } from '../deliveryRules';
 import type { OrderViewProps } from '../orderView';
 import { PhotoToSend } from '../photo/PhotoToSend';
 import { usePhotoUpload } from '../photo/usePhotoUpload';
@@ -92,7 +91,6 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
 function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const { navigate } = useAppNavigation();
   const { show } = usePullUp();
-  const isCourier = useAppSelector(isUserCourier);
   const isEmpty = useAppSelector((state) => isOrderAddressOrTimeEmpty(state, orderUID));
   const hasChat = useAppSelector((state) => !!order.chatID && !!getChatItem_APIS(state, order.chatID));
 
@@ -101,7 +99,7 @@ function useObstacles({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'or
       text: t(text),
       onPress: () => show(PullUp.UID.EDIT_FORM),
     });
-    const canEnter = canEnterDelivery(order, isCourier);
+    const canEnter = order.isShopCanEditAddressOrTime;
     dialogs.alert(
       t('order.qv_delivery_only.warning_ask_empty_title'),
       t('order.qv_delivery_only.warning_ask_empty_desc'),
