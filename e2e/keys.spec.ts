@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { control, expect, login, test } from './journey';
 
+test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false });
+
 const MARKET = 'Bouquet "Market morning"';
 const row = (page: Page) => page.getByTestId(/^product_row_/).filter({ hasText: MARKET });
 
@@ -54,4 +56,21 @@ test('the Tab key leads through the form of an item and leaves it in its place',
     await page.keyboard.press('Tab');
     expect(await left()).toBe(before);
   }
+});
+
+test('a key that is pressed twice asks whether to delete an item and doesn’t answer', async ({ page }) => {
+  await openItems(page);
+  await row(page).click();
+  const remove = page.getByRole('button', { name: 'Delete item' });
+  await remove.press('Enter');
+  const yes = page.getByRole('button', { name: 'Yes' });
+  await expect(yes).toBeVisible();
+  await expect(remove).not.toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(yes).toBeFocused();
+  expect(control({}).requests.map(({ endpoint }) => endpoint)).not.toContain('product/delete/');
+
+  await page.keyboard.press('Enter');
+  await expect(row(page)).toHaveCount(0);
 });

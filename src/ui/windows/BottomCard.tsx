@@ -58,6 +58,8 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
     <TopWindow label={label} onBack={dismiss}>
       <View style={styles.page}>
         <Animated.View
+          // As in a dialog: the next key must not choose unread.
+          tabIndex={-1}
           accessibilityViewIsModal
           onAccessibilityEscape={dismiss}
           style={[
@@ -70,7 +72,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
           {/* eslint-disable-next-line react-hooks/refs */}
           {children(close)}
         </Animated.View>
-        {/* After the card, so that a keyboard user lands on the first choice and not on the ground. */}
+        {/* After the card, so that a keyboard user lands on the card and not on the ground. */}
         <Animated.View style={[styles.ground, { opacity }]}>
           <Pressable
             accessible={false}
@@ -102,5 +104,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.sheet,
     backgroundColor: colors.white,
     boxShadow: '0 -4px 24px rgba(20, 40, 45, 0.2)',
+    outlineWidth: 0,
   },
 });

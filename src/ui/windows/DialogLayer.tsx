@@ -68,7 +68,8 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
           accessibilityViewIsModal
           style={[styles.card, !isSettled && styles.deaf, { opacity: entry, transform: [{ scale }] }]}
         >
-          <ScrollView bounces={false} style={styles.texts}>
+          {/* A browser moves the focus to the first thing that takes it: not to an answer, which the next key would give. */}
+          <ScrollView bounces={false} tabIndex={-1} style={styles.texts}>
             {!!title && <Text kind="h3">{title}</Text>}
             {!!message && <Text style={!!title && styles.message}>{message}</Text>}
           </ScrollView>
@@ -87,7 +88,7 @@ function DialogWindow({ dialog }: { dialog: Dialog }) {
             ))}
           </View>
         </Animated.View>
-        {/* After the card, so that a keyboard user lands on the first button and not on the ground. */}
+        {/* After the card, so that a keyboard user lands on the text and not on the ground. */}
         <Pressable
           accessible={false}
           aria-hidden
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 28px rgba(0, 0, 0, 0.22)',
   },
   deaf: { pointerEvents: 'none' },
-  texts: { flexGrow: 0, paddingHorizontal: spaces.xl },
+  texts: { flexGrow: 0, paddingHorizontal: spaces.xl, outlineWidth: 0 },
   message: { marginTop: spaces.s },
   // Buttons that don't fit side by side go on in the next line.
   buttons: {
