@@ -11,6 +11,8 @@ import { kept, ofPhone, type Owner, type SliceMap } from '@/core/store/slice';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
 import type { SessionResult } from '@/store/sessionTypes';
+import type { RootState } from '@/store/types';
+import { joinBranch } from '@/store/workplace/joinBranch';
 
 type Slices = Record<string, unknown>;
 
@@ -57,6 +59,7 @@ export function forgetFormerShop(slices: SliceMap) {
     const staying = state && findStaying(state, action);
     const rest = state && staying ? keep(state, staying) : state;
     const news = action.type === TABS_NEWS && (action.payload as TabsNews).slices;
-    return reduce(news ? { ...rest, ...news } : rest, action);
+    const next = reduce(news ? { ...rest, ...news } : rest, action);
+    return state ? (joinBranch(state as unknown as RootState, next as unknown as RootState) as Slices) : next;
   };
 }

@@ -8,7 +8,7 @@ import { alone } from '@/platform/alone';
 import type { AnyChange, Change, Ending, Request } from '@/store/changes/defineChange';
 import { awaitLook } from '@/store/changes/lookAgain';
 import type { OpenChange } from '@/store/changes/reducer';
-import { idOf } from '@/store/changes/selectors';
+import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
 import { findWatcher } from '@/store/changes/watchers';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
@@ -60,19 +60,20 @@ export const send = <Sent, Mark, Found, Note, Result>(
 ): AppThunk<Promise<Ending<Result> | undefined>> => {
   return async (dispatch, getState) => {
     const mark = change.mark(sent);
-    const findID = () => idOf(getState(), change, change.about?.(mark));
-    const id = findID();
-    const isTaken = () => !!getState().changes[id];
+    const about = change.about?.(mark);
+    const id = idOf(getState(), change, about);
+    const isTaken = () => !!(getState().changes[id] ?? getOpenChange(getState(), change, about));
     if (isTaken() || awaited.has(id)) return undefined;
     awaited.add(id);
     // Other tabs take up what they see open and nobody has in hand: it is opened by whoever has it in hand already.
     return hold(id, async () => {
       awaited.delete(id);
       // The user may have left for another branch while another tab had it in hand.
-      if (isTaken() || findID() !== id) return undefined;
+      if (isTaken() || idOf(getState(), change, about) !== id) return undefined;
       sentNow.set(id, change);
       const open: OpenChange = {
         id,
+        matter: matterOf(change, about),
         begunAt: Date.now(),
         name: change.name,
         workplace: getWorkplace(getState()),
@@ -163,7 +164,7 @@ const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> =>
     const { mark } = getState().changes[id];
     if (change.after) dispatch(change.after(ending, mark));
     dispatch({ type: CHANGES_ENDED, payload: id });
-    const watcher = findWatcher(id);
+    const watcher = findWatcher(idOf(getState(), change, change.about?.(mark)));
     if (watcher) watcher.onEnd(ending as Ending<never>);
     else dispatch(change.tell ? change.tell(ending, mark) : tellSeen(() => tellEnding(ending)));
     return ending;

@@ -6,6 +6,7 @@ import { getOpenChange } from '@/store/changes/selectors';
 import { watch } from '@/store/changes/watchers';
 import { REHYDRATE } from '@/core/store/actionTypes';
 import { payout } from '@/store/financeNew/payout';
+import { fetch } from '@/store/shop/shopActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { until } from '@/test/until';
@@ -32,6 +33,20 @@ test('a payout under way is not sent a second time', async () => {
   await Promise.all([shop.dispatch(send(payout, '100')), shop.dispatch(send(payout, '200'))]);
   expect(await countPayouts()).toBe(1);
   expect(endings).toMatchObject([{ status: 'done', result: { balance: '1184.60' } }]);
+  stop();
+});
+
+test('a payout stays under way, and is told, when the branch in which it was sent becomes known', async () => {
+  await marketplace.control({ next: { endpoint: 'finance/withdraw/', hold: true } });
+  const sending = shop.dispatch(send(payout, '100'));
+  await until(async () => (await countPayouts()) === 1);
+  await shop.dispatch(fetch());
+  const { endings, stop } = listen();
+  expect(open()?.mark).toBe('100');
+  await shop.dispatch(send(payout, '100'));
+  await marketplace.control({ release: 'finance/withdraw/' });
+  await sending;
+  expect([endings.length, await countPayouts(), open()]).toEqual([1, 1, undefined]);
   stop();
 });
 

@@ -10,7 +10,10 @@ import { kept, ofPhone } from '@/core/store/slice';
 
 /** A change of which isn't known yet whether it was done. */
 export interface OpenChange {
+  /** It stays the same when the branch in which it was sent becomes known. */
   id: string;
+  /** What it is about, among the changes of the same workplace. */
+  matter: string;
   /** Tells it from an earlier one of the same matter. */
   begunAt: number;
   /** Of its definition. */

@@ -36,6 +36,14 @@ test('what was typed while the rest was being sent stays', () => {
   expect(shown(saved)).toEqual({ ...saved, name: 'Rosebuds' });
 });
 
+test('what was typed before the branch was known belongs to that branch', async () => {
+  shop.dispatch(keep('item', { price: '12' }, held));
+  await shop.dispatch(fetch());
+  expect(shown()).toMatchObject({ price: '12' });
+  await shop.dispatch(switchFilial(shop.read((state) => state.workplace) + 1));
+  expect(shown()).toBe(held);
+});
+
 test('it waits for its user in its branch, and nobody else ever sees it', async () => {
   await shop.dispatch(fetch());
   shop.dispatch(keep('item', { price: '12' }, held));
