@@ -1,25 +1,11 @@
 import { defineChange } from '@/store/changes/defineChange';
+import { holds } from '@/store/changes/holds';
 import { forgetBegun } from '@/store/merch/begunOrder';
 import type { OrderBody } from '@/store/merch/createOrderBody';
 import { fetchOrder, fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
 import { tellUnsaved } from '@/store/merch/tellUnsaved';
 import type { MerchOrder } from '@/store/merch/types';
 import { tellSeen } from '@/store/net/tellSeen';
-
-/** Whether the marketplace holds all that was sent, be it in another order or among other things. */
-function holds(held: unknown, sent: unknown): boolean {
-  if (typeof sent !== 'object' || sent === null) {
-    return String(held ?? '').trim() === String(sent ?? '').trim();
-  }
-  if (typeof held !== 'object' || held === null) return false;
-  if (!Array.isArray(sent)) {
-    return Object.entries(sent).every(([name, value]) =>
-      holds((held as Record<string, unknown>)[name], value),
-    );
-  }
-  const entries = held as unknown[];
-  return entries.length === sent.length && sent.every((one) => entries.some((other) => holds(other, one)));
-}
 
 /** All that was ordered at once: paid items travel in a parcel of their own. */
 function joinParcels(order: MerchOrder, orders: MerchOrder[]) {

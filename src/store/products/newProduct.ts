@@ -42,7 +42,7 @@ const isThis = ({ name, cost }: Mark, product: ProductAnswer) =>
   product.name?.trim() === name && Number(product.cost) === cost;
 
 /** Says why a form wasn't saved. */
-export const tellUnsaved = (reason?: string) =>
+const tellUnsaved = (reason?: string) =>
   dialogs.alert(t('product.backendError'), reason || t('common.was_error_chat_support'));
 
 export const tellEnding = (ending: Ending): AppThunk =>

@@ -62,12 +62,18 @@ export const fetchAll =
     }
   };
 
+/** What the marketplace holds of a product, without the fields of its form. */
+export const readProduct = (productID: Id) =>
+  wholeProduct(
+    { endpoint: `product/shopProductInfo/?${encodeForm({ product_id: productID })}`, allowMultiple: true },
+    { productID },
+  );
+
 /** Loads a whole product and then the description of its form. What isn't given is taken from the answer. */
 export const fetchOneProductInfo =
   (productId: Id, type?: Id, productType?: Id): AppThunk<Answered<ProductAnswer>> =>
   async (dispatch) => {
-    const endpoint = `product/shopProductInfo/?${encodeForm({ product_id: productId })}`;
-    const outcome = await dispatch(wholeProduct({ endpoint, allowMultiple: true }, { productID: productId }));
+    const outcome = await dispatch(readProduct(productId));
     if (!didSucceed(outcome)) return outcome;
     const product = outcome?.value?.data.result;
     const form = await dispatch(

@@ -27,16 +27,9 @@ import {
 } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
-export interface SavedWork {
-  /** The unfinished work that is sent. */
-  work?: string;
-}
-
 /** Answered with the new product's id. */
 export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, integer);
-export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, productAnswer, {
-  meta: telling<SavedWork>(),
-});
+export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, productAnswer);
 export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, anything);
 
 export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer, {

@@ -31,19 +31,25 @@ export const deleteVideo = (productId?: Id | null) =>
     ),
   );
 
+/** What follows once the server has the changes of a product. */
+export const finishUpdate =
+  ({ productID, work, videoData }: Pick<SavedForm, 'productID' | 'work' | 'videoData'>): AppThunk =>
+  (dispatch) => {
+    if (work) dispatch(forget(work));
+    if (productID && videoData?.type === 'add') dispatch(sendVideo(Number(productID), videoData));
+    // Nobody waits for it, and the slice knows how it ends.
+    if (videoData?.type === 'remove') dispatch(deleteVideo(productID)).catch(() => undefined);
+  };
+
 /** Sends the changes of a product, and then a new video of it. A removed video goes even if the other changes are refused. */
 export const newUpdateProduct =
   ({ data, productID, work, videoData, onProgress }: SavedForm): AppThunk<Answered<ProductAnswer>> =>
   async (dispatch) => {
     if (!productID) return undefined;
     const endpoint = `product/updateRange/?${encodeForm({ id: productID })}`;
-    const outcome = await dispatch(productUpdate({ endpoint, data, onProgress }, { work }));
-    const id = outcome?.value?.data.result?.id;
-    if (didSucceed(outcome)) {
-      if (work) dispatch(forget(work));
-      if (id && videoData?.type === 'add') dispatch(sendVideo(id, videoData));
-    }
-    // Nobody waits for it, and the slice knows how it ends.
-    if (videoData?.type === 'remove') dispatch(deleteVideo(id)).catch(() => undefined);
+    const outcome = await dispatch(productUpdate({ endpoint, data, onProgress }));
+    const answered = { productID: outcome?.value?.data.result?.id, videoData };
+    if (didSucceed(outcome)) dispatch(finishUpdate({ ...answered, work }));
+    else if (videoData?.type === 'remove') dispatch(finishUpdate(answered));
     return outcome;
   };

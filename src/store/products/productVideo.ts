@@ -12,7 +12,8 @@ import { send } from '@/store/changes/changeActions';
 import { defineChange, type Ending } from '@/store/changes/defineChange';
 import { tellSeen } from '@/store/net/tellSeen';
 import { nameWork, readTyped } from '@/store/productDrafts/productDrafts';
-import { videoUpload, wholeProduct } from '@/store/products/productRequests';
+import { readProduct } from '@/store/products/productActions';
+import { videoUpload } from '@/store/products/productRequests';
 import { getProductById } from '@/store/products/selectors';
 import type { Id, PickedVideo, UploadedVideo } from '@/store/products/types';
 import { getAPIConfig } from '@/store/setting/selectors';
@@ -84,12 +85,7 @@ export const productVideo = defineChange({
   send: ({ productID, video }: Sent) => uploadProductVideo({ productID, videoData: video }),
   mark: ({ productID }) => ({ productID, work: nameWork(productID, false) }),
   about: ({ productID }) => productID,
-  read: ({ productID }) =>
-    wholeProduct({
-      endpoint: `product/shopProductInfo/?${encodeForm({ product_id: productID })}`,
-      allowMultiple: true,
-      isBackground: true,
-    }),
+  read: ({ productID }) => readProduct(productID),
   note: ({ video }) => video?.url ?? '',
   find: ({ video }, _mark, before) => !!video && video.url !== before,
   isKept: true,

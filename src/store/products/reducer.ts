@@ -6,7 +6,6 @@ import {
   createReducer,
   createSubmitReducer,
   on,
-  onAsked,
   onDone,
   onFailed,
   take,
@@ -22,7 +21,6 @@ import {
   productUpdate,
   stockChange,
   wholeProduct,
-  type SavedWork,
 } from '@/store/products/productRequests';
 import { rent } from '@/store/products/rentReducer';
 import type { ProductFilter } from '@/store/products/types';
@@ -50,13 +48,6 @@ const reducer = combineReducers({
   newProductForm,
   aiDesc,
   rent,
-  /** Changes of products on their way to the server. Nobody can open them meanwhile. */
-  sentWork: createReducer<string[]>(
-    [],
-    onAsked(productUpdate, (state, { work }: SavedWork) => (work ? [...state, work] : state)),
-    onDone(productUpdate, (state, sent: SavedWork) => state.filter((work) => work !== sent.work)),
-    onFailed(productUpdate, (state, _error, sent: SavedWork) => state.filter((work) => work !== sent.work)),
-  ),
   updateStatus: createSubmitReducer(SAVES, {}, PRODUCTS_EDIT_FORM_CLEAR),
   availabilityUpdateStatus: createSubmitReducer(stockChange),
 });

@@ -31,11 +31,10 @@ const getShownDrafts = createSelector(
   getListItems,
   getSubjects,
   getSentWork,
-  (state: RootState) => state.products.sentWork,
-  (drafts, items, subjects, ...sent): ShownProduct[] =>
+  (drafts, items, subjects, sent): ShownProduct[] =>
     drafts
       .filter(({ id, isReal }) => !isReal || items.has(id))
-      .filter(({ id, isReal }) => !sent.flat().includes(nameWork(id, !isReal)))
+      .filter(({ id, isReal }) => !sent.includes(nameWork(id, !isReal)))
       .map((draft) => {
         const { id, isTemporary, isReal, catalog_availability, statistics } = draft;
         const held = items.get(id);

@@ -24,7 +24,6 @@ const stateOf = ({ role = ROLE.director, moderationStatus = 2, products = 15, ..
     ordersNew: { filter: { day: 0, status: 0, important: '', search: '', ...filter } },
     products: {
       list: { items: new Map(Array.from({ length: products }, (_, id) => [id, { id }])) },
-      sentWork: [],
     },
     ...{ auth: { id: 1 }, workplace: 0, changes: {}, unfinished: {} },
   }) as unknown as RootState;

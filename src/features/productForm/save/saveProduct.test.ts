@@ -54,7 +54,7 @@ async function save(initialFormData: ProductForm, values: Record<string, unknown
   const held = productID ? readHeld(fields, initialFormData as ShownProduct) : {};
   const described = { ...subject, groups, fields, held };
   shop.dispatch(keepWork(described, values));
-  const sending = saveProduct({ values, subject: described, onProgress() {} });
+  const sending = saveProduct({ values: { ...held, ...values }, subject: described, onProgress() {} });
   await shop.dispatch(sending).catch(() => undefined);
 }
 
@@ -120,6 +120,34 @@ test('what was created without an answer is found, and not created twice', async
   await until(() => drafts().length === 0);
   await shop.dispatch(shopAddressActions.fetch());
   expect(await listCards()).toHaveLength(1);
+});
+
+test('a change whose answer is lost is saved when the marketplace holds all of it, and only then', async () => {
+  const endpoint = 'product/updateRange/';
+  const read = () => shop.read((state) => getProductById(state, PEONIES)) as unknown as ProductForm;
+  const photo = { path: 'file:///peony.jpg', mime: 'image/jpeg' };
+  const changes = [
+    { cost: '31,5', is_delivery_post: true },
+    { images: [photo, ...read().images.slice(2)], is_delivery_post: false, width: { val: '', measure: 1 } },
+    {
+      consist: [
+        { name: 'Peony', quantity: '9', measure: 3 },
+        { name: '', quantity: '', measure: 3 },
+      ],
+    },
+  ];
+  for (const change of changes) {
+    await marketplace.control({ next: { endpoint, lose: true } });
+    await save(read(), change, PEONIES);
+    expect([dialogs.getQueue(), drafts()]).toEqual([[], []]);
+  }
+  expect(read()).toMatchObject({ cost: '31.5', consist: [{ name: 'Peony' }] });
+
+  await marketplace.control({ next: { endpoint, drop: true } });
+  const images = [photo, ...read().images.slice(1)];
+  await save(read(), { images }, PEONIES);
+  expect(dialogs.getQueue()).toHaveLength(1);
+  expect(drafts()).toMatchObject([{ images }]);
 });
 
 test('a change that was refused waits at its product, as far as it was changed', async () => {

@@ -1,20 +1,14 @@
-import { didSucceed } from '@/core/request/envelope';
 import { reportError } from '@/core/request/reportError';
 import { tellFailure } from '@/core/request/tellFailure';
-import type { Outcome } from '@/core/store/types';
 import { multipart, type MultipartPart } from '@/platform/http/multipart';
 import { send } from '@/store/changes/changeActions';
-import { newProduct, tellUnsaved } from '@/store/products/newProduct';
-import { newUpdateProduct } from '@/store/products/productSavingActions';
-import {
-  getNewProductsFormServerErrors,
-  getProductById,
-  isProductAiDescData,
-} from '@/store/products/selectors';
+import { newProduct } from '@/store/products/newProduct';
+import { getProductById, isProductAiDescData } from '@/store/products/selectors';
 import type { Id, PickedVideo, StoredVideo, VideoStep } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
 
 import type { FormSubject } from '../form/FormSubject';
+import { productChange } from './productChange';
 import { toFormParts } from './toFormParts';
 
 interface SavedProduct {
@@ -42,7 +36,7 @@ export const isNewProduct = ({ productID, isTemporary }: FormSubject) => !produc
  * then. What was typed waits as unfinished work until the server has it.
  */
 export const saveProduct =
-  ({ values, subject, onProgress }: SavedProduct): AppThunk<Promise<Outcome | undefined>> =>
+  ({ values, subject, onProgress }: SavedProduct): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { productID, initialFormData, groups, fields, work } = subject;
     const { type, product_type } = initialFormData;
@@ -50,7 +44,7 @@ export const saveProduct =
     if (isMissing(type)) {
       reportError({ testScreen: isNew ? 'NewCreateForm' : 'NewEditForm', range_type_id: type, productID });
       tellFailure();
-      return undefined;
+      return;
     }
 
     const { description, generationsNumber } = isProductAiDescData(getState());
@@ -61,15 +55,13 @@ export const saveProduct =
       ...Object.entries(more).map(([name, value]) => ({ name, value: String(value) })),
     ];
     const form = { data: multipart(parts), work, onProgress };
-    if (isNew) {
+    if (isNew || !productID) {
       await dispatch(send(newProduct, { ...form, name: String(values.name), cost: String(values.cost) }));
-      return undefined;
+      return;
     }
 
     // A video may have arrived since the form opened.
     const { video } = getProductById(getState(), productID);
     const videoData = findVideoStep(video, values.video as Video);
-    const outcome = await dispatch(newUpdateProduct({ ...form, productID, videoData }));
-    if (outcome && !didSucceed(outcome)) tellUnsaved(getNewProductsFormServerErrors(getState()));
-    return outcome;
+    await dispatch(send(productChange, { ...form, productID, videoData, subject, values }));
   };
