@@ -1,4 +1,4 @@
-import { control, expect, login, pressUntilOnline, test } from './journey';
+import { control, expect, login, pressUntilOnline, startAgain, test } from './journey';
 import {
   choosePhoto,
   heading,
@@ -95,7 +95,7 @@ test('director, florist and courier bring a new order to its end', async ({ page
   });
 });
 
-test('a photo that was refused when its order has been left waits there to be sent again', async ({
+test('a photo that was refused when its order has been left waits there, also for the next start', async ({
   page,
 }) => {
   const endpoint = 'order/uploadPhoto/';
@@ -109,6 +109,8 @@ test('a photo that was refused when its order has been left waits there to be se
   await page.goBack();
   control({ release: endpoint });
   await readRefusal(page, `№${NEW}: No room`);
+  await startAgain(page);
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
   await openOrder(page, NEW);
   await page.getByTestId('btn_order_photo_save').click();
   await expect(heading(page, 'Assembled')).toBeVisible();

@@ -2,8 +2,9 @@ import type { AnyChange } from '@/store/changes/defineChange';
 import { writing } from '@/store/chats/chatChanges';
 import { payout } from '@/store/financeNew/payout';
 import { newOrder } from '@/store/merch/orderChanges';
+import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { newProduct } from '@/store/products/newProduct';
 import { productVideo } from '@/store/products/productVideo';
 
 /** The changes that are settled also after the app was ended in between. */
-export const KEPT_CHANGES: AnyChange[] = [payout, newOrder, newProduct, productVideo, writing];
+export const KEPT_CHANGES: AnyChange[] = [payout, newOrder, newProduct, productVideo, orderPhoto, writing];

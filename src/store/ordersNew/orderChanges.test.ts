@@ -43,8 +43,8 @@ test('a surcharge that never arrived is said not to be done', async () => {
 });
 
 test('a photo whose answer is lost has reached its customer, also one in place of another', async () => {
-  const image = { path: 'file:///bouquet.jpg', mime: 'image/jpeg' } as Photo;
-  const sent = { orderUID, photo: { image, madeBy: 1 as const } };
+  const photo = { path: 'file:///bouquet.jpg', mime: 'image/jpeg' } as Photo;
+  const sent = { orderUID, photo, madeBy: 1 as const };
   for (const lost of [{ lose: true }, { lose: true }, { drop: true }]) {
     const before = order()?.photoBeforeDelivery;
     await marketplace.control({ next: { endpoint: 'order/uploadPhoto/', ...lost } });

@@ -7,21 +7,18 @@ import { uploadPhotoBeforeOrder, type OrderPhoto } from '@/store/ordersNew/order
 import { ofOrder, readOrder, type OfOrder } from '@/store/ordersNew/orderChanges';
 import { forget, keep } from '@/store/unfinished/unfinishedWork';
 
-/** A photo that the marketplace doesn't have yet. */
-export interface TakenPhoto {
-  image: Photo;
-  madeBy: NonNullable<OrderPhoto['imageMadeBy']>;
-  /** Why it was not sent. */
-  error?: string;
-}
-
 interface SentPhoto extends OfOrder {
-  photo: TakenPhoto;
+  photo: Photo;
+  madeBy: OrderPhoto['imageMadeBy'];
+  onProgress?: (share: number) => void;
 }
 
-/** The photo of an order that waits to be sent. */
+/** A photo that waits to be sent. */
 export interface PhotoWork {
-  photo?: TakenPhoto;
+  photo?: Photo;
+  madeBy?: OrderPhoto['imageMadeBy'];
+  /** Why the marketplace doesn't have it. */
+  error?: string;
 }
 export const NO_PHOTO: PhotoWork = {};
 export const namePhotoWork = ({ id }: OfOrder['orderUID']) => `order photo/${id}`;
@@ -33,20 +30,21 @@ const explain = (ending: Ending) =>
 export const orderPhoto = defineChange({
   ...ofOrder,
   name: 'order photo',
-  send: ({ orderUID, photo, onProgress }: SentPhoto & { onProgress?: (share: number) => void }) =>
-    uploadPhotoBeforeOrder(orderUID, photo.image, photo.madeBy, onProgress),
-  mark: ({ orderUID, photo }): SentPhoto => ({ orderUID, photo }),
+  send: ({ orderUID, photo, madeBy, onProgress }: SentPhoto) =>
+    uploadPhotoBeforeOrder(orderUID, photo, madeBy, onProgress),
+  mark: ({ orderUID }): OfOrder => ({ orderUID }),
   note: (found) => readOrder(found).photoBeforeDelivery,
   find: (found, _mark, before) => {
     const { photoBeforeDelivery: held } = readOrder(found);
     return !!held && held !== before;
   },
+  isKept: true,
   after:
-    (ending, { orderUID, photo }) =>
+    (ending, { orderUID }) =>
     (dispatch) => {
       const work = namePhotoWork(orderUID);
       if (ending.status === 'done') dispatch(forget(work));
-      else dispatch(keep<PhotoWork>(work, { photo: { ...photo, error: explain(ending) } }, NO_PHOTO));
+      else dispatch(keep<PhotoWork>(work, { error: explain(ending) }, NO_PHOTO));
     },
   tell: (ending, { orderUID }) =>
     tellSeen(() => ending.status !== 'done' && tellFailure(`№${orderUID.id}: ${explain(ending)}`)),

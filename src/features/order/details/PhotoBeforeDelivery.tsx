@@ -17,13 +17,13 @@ import { DetailsCard } from './DetailsCard';
 
 /** The photo that the customer has seen. While the order waits for its delivery, another one can take its place. */
 export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewProps) {
-  const { takeAndSend, send, drop, photo, share, isSending, error } = usePhotoUpload(orderUID);
+  const { send, drop, photo, share, isSending, error } = usePhotoUpload(orderUID);
   const isShown = isSending || !!error;
   const tellSuccess = (isSent: boolean) => {
     if (isSent) dialogs.alert(t('order.photo_uploaded'));
   };
   const photoAccess = usePhotoAccess(
-    (taken, source) => void takeAndSend(taken, source).then(tellSuccess),
+    (taken, source) => void send(taken, source).then(tellSuccess),
     `order photo ${orderUID.type} ${orderUID.id}`,
   );
   const canEdit = orderState === STATE.PHOTO;
