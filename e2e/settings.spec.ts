@@ -59,6 +59,14 @@ test('a photo chosen while the name is being saved stays, and is saved next', as
   expect(requestsTo('manager/update/').map(({ files }) => files.length)).toEqual([0, 1]);
 });
 
+/** Whether the phone has kept a chosen picture, and that it was chosen. */
+async function isWrittenDown(picture: Element) {
+  const { src } = picture as HTMLImageElement;
+  const files = await (await caches.open('kept files')).keys();
+  const isFileKept = files.some(({ url }) => url.endsWith(src.replace(/\W+/g, '-')));
+  return isFileKept && !!localStorage.getItem('root')?.includes(src);
+}
+
 test('a photo that was chosen and not saved outlives the app', async ({ page }) => {
   await openMenu(page);
   const places = [
@@ -76,6 +84,7 @@ test('a photo that was chosen and not saved outlives the app', async ({ page }) 
     await choosePhoto(page, page.getByText('Gallery', { exact: true }));
     const picture = page.getByTestId(photo).locator('img').first();
     await expect(picture).toHaveAttribute('src', /^blob:/);
+    await expect.poll(() => picture.evaluate(isWrittenDown)).toBe(true);
     await page.reload();
     await page.getByRole('tab', { name: 'Profile' }).click();
     await page.getByTestId(row).click();
