@@ -106,6 +106,41 @@ test('what was typed outlives a refusal, a lost connection, another chat and a n
   await expect(page.getByText(/^Something went wrong/)).toBeHidden();
 });
 
+test('what is being sent stands in the conversation, also after another look at the chat', async ({
+  page,
+}) => {
+  await openChat(page, 'Emma Larsen');
+  const endpoint = 'chat/createMessage/';
+  const text = messages(page).filter({ hasText: 'At nine' });
+  const mark = page.getByTestId('chat_under_way');
+  control({ next: { endpoint, hold: true } });
+  await write(page, 'At nine');
+  await expect(mark).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: 'Emma' })
+    .click();
+  await expect(text).toBeInViewport();
+  await expect(mark).toHaveAccessibleName('Please wait...');
+  control({ release: endpoint });
+  await expect(mark).toBeHidden();
+  await expect(text).toHaveCount(1);
+
+  // So does a photo whose form was left before it had gone out.
+  await choosePhoto(page);
+  control({ next: { endpoint: 'chat/uploadImage/', hold: true } });
+  await page.getByTestId('btn_photo_done').click();
+  await expect.poll(() => requestsTo('chat/uploadImage/')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  const photo = page.getByRole('button', { name: 'Photo', exact: true });
+  await expect(photo).toBeInViewport();
+  await expect(mark).toBeVisible();
+  control({ release: 'chat/uploadImage/' });
+  await expect(mark).toBeHidden();
+  await expect(photo).toHaveCount(1);
+});
+
 test('a photo that is refused when its chat has been left says whose it was, and is there to be sent again', async ({
   page,
 }) => {

@@ -60,6 +60,7 @@ export const CHATS_APIS_FETCH_CHAT = 'chats/apisClient/FETCH_CHAT';
 export const CHATS_APIS_FETCH_CHATS_LIST = 'chats/apisClient/FETCH_CHATS_LIST';
 export const CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES = 'chats/apisClient/FETCH_CHAT_ARCHIVED_MESSAGES';
 export const CHATS_APIS_FETCH_UNREAD_COUNTS = 'chats/apisClient/FETCH_UNREAD_COUNTS';
+export const CHATS_APIS_MESSAGE_TAKEN = 'chats/apisClient/MESSAGE_TAKEN';
 export const CHATS_APIS_RENEW_CHATS_LIST = 'chats/apisClient/RENEW_CHATS_LIST';
 export const CHATS_APIS_SEARCH_INPUT = 'chats/apisClient/SEARCH_INPUT';
 export const CHATS_APIS_SET_CHAT_ONLINE_STATUS = 'chats/apisClient/SET_CHAT_ONLINE_STATUS';

@@ -3,6 +3,7 @@ import type { Outcome } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import { multipart } from '@/platform/http/multipart';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
+import { isOfChat } from '@/store/chats/arrivingReducer';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
 import {
   archiving,
@@ -108,7 +109,9 @@ export const awaitNews =
     const before = getChatItem_APIS(getState(), chatId)?.[part];
     return () =>
       timers.startTimeout(`chatNews ${chatId} ${part}`, DELIVERY, () => {
-        if (getChatItem_APIS(getState(), chatId)?.[part] === before) void dispatch(renewOpenChat(chatId));
+        const isSilent = getChatItem_APIS(getState(), chatId)?.[part] === before;
+        const isMissing = getState().chats.apisClient.arriving.some(isOfChat(chatId));
+        if (isSilent || isMissing) void dispatch(renewOpenChat(chatId));
       });
   };
 

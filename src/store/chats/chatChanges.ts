@@ -1,3 +1,4 @@
+import { CHATS_APIS_MESSAGE_TAKEN } from '@/core/store/actionTypes';
 import { tellFailure } from '@/core/request/tellFailure';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { t } from '@/core/texts/i18n';
@@ -14,48 +15,52 @@ import {
   CHATS_APIS_sendMessage,
 } from '@/store/chats/chatActions';
 import { dropUntouched, returnDraft } from '@/store/chats/chatDraft';
-import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
-import { isWrittenBy } from '@/store/chats/renewChat';
-import { getChatItem_APIS, getChatItemLastMessage_APIS } from '@/store/chats/selectors';
+import type { ChatID, ServerChat } from '@/store/chats/chatRecords';
+import {
+  getChatItem_APIS,
+  getChatItemLastMessage_APIS,
+  getChatItemMessages_APIS,
+} from '@/store/chats/selectors';
+import { isIt, isShown, listNews, type SentMessage } from '@/store/chats/sentMessages';
 import { createTicket } from '@/store/chats/ticketActions';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 
-/** By what a message of the user is known again. */
-interface Mark {
-  chatID: ChatID;
-  author: number;
-}
-interface WrittenText extends Mark {
+interface WrittenText extends SentMessage {
   text: string;
-  /** The newest message when it was sent. */
-  after?: ChatID;
 }
-interface SentPhoto extends Mark {
+interface SentPhoto extends SentMessage {
   photo: Photo;
 }
 
 /** Whoever has left a chat only looks into it: its messages stay unread. */
 const read =
-  ({ chatID }: Mark): Request<ServerChat> =>
+  ({ chatID }: SentMessage): Request<ServerChat> =>
   (dispatch, getState) => {
     const isPreview = !getChatItem_APIS(getState(), chatID)?.isOnline;
     return dispatch(CHATS_APIS_fetchChat(chatID, { isPreview, watchChatDetails: true, isBackground: true }));
   };
 
-/** Whether the user has written such a message after another one. A look at the last message alone may not tell. */
-function findOwn(
+/** Whether the chat has what was sent after another message. A look at the last message alone may not tell. */
+function find(
   { messages, last_message: last }: ServerChat,
-  { author }: Mark,
-  after: ChatID | undefined,
-  isIt: (message: ServerMessage) => boolean,
+  sent: SentMessage,
+  after = sent.after,
 ): boolean | null {
-  const shown = messages ?? (last ? [last] : []);
-  const end = shown.findIndex(({ message_id: id }) => id === after);
-  const news = end < 0 ? shown : shown.slice(0, end);
-  if (news.some((message) => isWrittenBy(author, message.user) && isIt(message))) return true;
+  const news = listNews(messages ?? (last ? [last] : []), after);
+  if (news.some((message) => isIt(sent, message))) return true;
   return !messages && news.length > 0 ? null : false;
 }
+
+/** The conversation goes on showing it until the live channel brings it. */
+const awaitArrival =
+  (mark: SentMessage): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const sent = Object.values(state.changes).find((open) => open.mark === mark);
+    if (!sent || isShown(sent, getChatItemMessages_APIS(state, mark.chatID))) return;
+    dispatch({ type: CHATS_APIS_MESSAGE_TAKEN, payload: sent });
+  };
 
 /** What was sent comes back over the live channel, or with the chat when that is silent. */
 const withNews =
@@ -72,7 +77,7 @@ const explain = (ending: Ending): string | undefined =>
 
 /** Names the chat: the user is elsewhere by now. */
 const explainAfar =
-  (ending: Ending, { chatID }: Mark): AppThunk<string> =>
+  (ending: Ending, { chatID }: SentMessage): AppThunk<string> =>
   (_dispatch, getState) => {
     const title = getChatItem_APIS(getState(), chatID)?.title;
     return [title, explain(ending) || t('common.was_error_chat_support')].filter(Boolean).join(': ');
@@ -94,14 +99,11 @@ export const writing = defineChange({
   mark: ({ chatID, author, text, after }): WrittenText => ({ chatID, author, text, after }),
   about: ({ chatID }) => chatID,
   read,
-  find: (chat: ServerChat, mark) => findOwn(chat, mark, mark.after, ({ text }) => text === mark.text),
+  find: (chat: ServerChat, mark) => find(chat, mark),
   isKept: true,
   begin: ({ chatID, text }) => dropUntouched(chatID, text),
-  after:
-    (ending, { chatID, text }) =>
-    (dispatch) => {
-      if (ending.status !== 'done') dispatch(returnDraft(chatID, text));
-    },
+  after: (ending, mark) =>
+    ending.status === 'done' ? awaitArrival(mark) : returnDraft(mark.chatID, mark.text),
   tell: (ending, mark) => (dispatch) => {
     if (ending.status === 'done') return;
     const reason = dispatch(explainAfar(ending, mark));
@@ -141,7 +143,10 @@ export const photographing = defineChange({
   about: ({ chatID }) => chatID,
   read,
   note: ({ messages, last_message: last }: ServerChat) => ({ after: (messages?.[0] ?? last)?.message_id }),
-  find: (chat, mark, { after }) => findOwn(chat, mark, after, ({ type }) => type === 'image'),
+  find: (chat, mark, { after }) => find(chat, mark, after),
+  after: (ending, mark) => (dispatch) => {
+    if (ending.status === 'done') dispatch(awaitArrival(mark));
+  },
   tell: (ending, mark) => (dispatch) => {
     if (ending.status === 'done') return;
     const reason = dispatch(explainAfar(ending, mark));

@@ -2,6 +2,7 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { CHATS_PHOTO_SEND, CHATS_RESET } from '@/core/store/actionTypes';
 import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
 import { ofBranch } from '@/core/store/slice';
+import { arriving } from '@/store/chats/arrivingReducer';
 import { archivedMessages } from '@/store/chats/archivedMessagesReducer';
 import { archive } from '@/store/chats/archiveReducer';
 import { chatLists } from '@/store/chats/chatListsReducer';
@@ -45,6 +46,7 @@ const reducer = combineReducers({
     typingStatusFetchStatus: createSubmitReducer(typing),
     chats: chatLists,
     archivedMessages,
+    arriving,
   }),
   report: createSubmitReducer(complaint),
   ticket,

@@ -10,7 +10,7 @@ import { getSubjects } from '@/store/unfinished/unfinishedWork';
  * Items that were begun or changed and not saved are unfinished work: `item/501` holds the changes of an item,
  * `item/new/1700000000000` a new one.
  */
-export const ITEMS = 'item/';
+const ITEMS = 'item/';
 const NEW_ITEMS = 'item/new/';
 
 /** The subject of the work on an item. */

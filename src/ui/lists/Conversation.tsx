@@ -18,7 +18,7 @@ export interface ConversationHandle {
 
 export interface ConversationProps<Message> {
   ref?: Ref<ConversationHandle>;
-  /** The newest first. A message keeps its key for good, also once the server has taken it. */
+  /** The newest first. One that is under way gets another key once it has arrived, and has to stay as high. */
   messages: readonly Message[];
   keyExtractor: (message: Message) => string;
   /** Draws one element for each message. */

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getAuthID } from '@/store/auth/selectors';
 import type { ChatItem, ChatMessage } from '@/store/chats/chatRecords';
 import { isWrittenBy } from '@/store/chats/renewChat';
+import { getMessagesUnderWay, isUnderWay } from '@/store/chats/messagesUnderWay';
 import { TYPES } from '@/store/chats/chatTypes';
 import { getChatWholeMessages_APIS, isChatFetching_APIS } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -30,7 +31,11 @@ const keyOf = ({ message_id: id }: ChatMessage) => String(id);
 export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props) {
   const whole = useAppSelector((state) => getChatWholeMessages_APIS(state, chat.id, chat.isArchive));
   // What opened a dispute is no part of the talk.
-  const messages = useMemo(() => whole.filter(({ type }) => type !== 'dispute'), [whole]);
+  const underWay = useAppSelector((state) => getMessagesUnderWay(state, chat.id));
+  const messages = useMemo(
+    () => [...underWay, ...whole.filter(({ type }) => type !== 'dispute')],
+    [underWay, whole],
+  );
   const viewer = useAppSelector(getAuthID);
   const rules = useLinkRules();
   const { list, firstUnread, opensAt } = useReadingPlace(chat, messages, viewer);
@@ -44,6 +49,7 @@ export function ChatMessageList({ chat, isDispute, renderPrefix, footer }: Props
         {...describePlace(item, messages[index + 1], messages[index - 1])}
         isFirstUnread={item.message_id === firstUnread}
         isOwn={isWrittenBy(viewer, item.user)}
+        isUnderWay={isUnderWay(item.message_id)}
         isTeamNamed={isClientChat || !!isDispute}
         rules={rules}
       />
@@ -84,8 +90,10 @@ function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number
   // The last one that was read, above the first unread one.
   const [opensAt] = useState(() => Math.min(unread, messages.length - 1));
   const [newest] = messages;
-  useChange(newest?.message_id, () => {
-    if (isWrittenBy(viewer, newest?.user)) list.current?.toNewest();
+  useChange(newest?.message_id, (previous = '') => {
+    if (!isWrittenBy(viewer, newest?.user)) return;
+    // Once it has arrived, whoever has gone on to read older ones stays there.
+    if (isUnderWay(newest.message_id) || !isUnderWay(previous)) list.current?.toNewest();
   });
 
   return { list, firstUnread, opensAt };

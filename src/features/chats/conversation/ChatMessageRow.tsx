@@ -1,3 +1,4 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +11,7 @@ import { Avatar } from '@/ui/pictures/Avatar';
 import type { LinkRule } from '@/ui/texts/splitLinks';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
+import { useLasting } from '@/ui/time/useLasting';
 
 import { ChatBubble } from './ChatBubble';
 import type { MessagePlace } from './describePlace';
@@ -19,6 +21,8 @@ export interface ChatMessageProps extends MessagePlace {
   isFirstUnread: boolean;
   /** Written by whoever holds the phone. */
   isOwn: boolean;
+  /** Sent, and not yet at the marketplace as far as is known. */
+  isUnderWay: boolean;
   /** The marketplace's people speak for their team here, without their own names. */
   isTeamNamed: boolean;
   rules: LinkRule[];
@@ -49,11 +53,22 @@ export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessagePro
             {hasHead && <Face user={message.user} isTeamNamed={props.isTeamNamed} />}
           </View>
         )}
+        {props.isUnderWay && <UnderWay />}
         <ChatBubble {...props} hasHead={hasHead} isInfo={isInfo} />
       </View>
     </View>
   );
 });
+
+/** On a good connection a mark would only flicker. */
+const PATIENCE = 250;
+
+const UnderWay = () =>
+  useLasting(true, PATIENCE) && (
+    <View role="progressbar" aria-label={t('common.wait')} style={styles.underWay} testID="chat_under_way">
+      <FontAwesome name="clock-o" size={rem(0.9)} color={colors.quietText} />
+    </View>
+  );
 
 function formatDay(date: Date) {
   const day = dayjs(date);
@@ -82,5 +97,6 @@ const styles = StyleSheet.create({
   day: { marginBottom: spaces.m },
   row: { flexDirection: 'row' },
   own: { justifyContent: 'flex-end' },
+  underWay: { alignSelf: 'flex-end', padding: spaces.s },
   face: { width: FACE + spaces.s },
 });

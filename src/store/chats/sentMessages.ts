@@ -1,0 +1,35 @@
+import type { Photo } from '@/platform/photos';
+import type { OpenChange } from '@/store/changes/reducer';
+import type { ChatID, ServerMessage } from '@/store/chats/chatRecords';
+import { isWrittenBy } from '@/store/chats/renewChat';
+
+/** By what a text or photo of the user is known again. */
+export interface SentMessage {
+  chatID: ChatID;
+  author: number;
+  text?: string;
+  photo?: Photo;
+  /** The newest message when it was sent. */
+  after?: ChatID;
+}
+
+type Message = Pick<ServerMessage, 'message_id' | 'type' | 'text' | 'user'>;
+
+/** One photo looks like another here. */
+export const isIt = ({ author, text, photo }: SentMessage, message: Message) =>
+  isWrittenBy(author, message.user) && (photo ? message.type === 'image' : message.text === text);
+
+/** What was written after a message; everything when that one isn't there. The newest comes first. */
+export function listNews<M extends Message>(messages: M[], after: ChatID | undefined): M[] {
+  const end = messages.findIndex(({ message_id: id }) => id === after);
+  return end < 0 ? messages : messages.slice(0, end);
+}
+
+/** Whether the messages of its chat already have what is being sent. */
+export function isShown({ mark, note }: OpenChange, messages: Message[]): boolean {
+  const sent = mark as SentMessage;
+  const noted = note as Pick<SentMessage, 'after'> | undefined;
+  // A photo goes out once it is known which ones are there.
+  if (sent.photo && !noted) return false;
+  return listNews(messages, sent.after ?? noted?.after).some((message) => isIt(sent, message));
+}
