@@ -162,6 +162,18 @@ test('a lost connection keeps the form until the server is back', async ({ page 
   await expect(row(page, 'Greeting card')).toHaveCount(1);
 });
 
+test('a size that could mean two is asked about', async ({ page }) => {
+  await openWizard(page);
+  await page.getByTestId('product_group_1').click();
+  await page.getByTestId('product_type_103').click();
+  await page.getByTestId('btn_photo_skip').click();
+  const width = page.getByLabel('Width');
+  await width.fill('1.200');
+  await page.getByTestId('amount_0').click();
+  await expect(width).toHaveValue('1200');
+  await expect(page.getByTestId('amount_0')).toBeHidden();
+});
+
 test('a bouquet that was left unfinished waits as a draft, with its photos in their order', async ({
   page,
 }) => {

@@ -20,7 +20,7 @@ test.each<[key: string, info: ProductFieldInfo, valid: unknown[], invalid: unkno
   ['availability_count', required, ['5', 5], ['', 0, '0', '1.200']],
   ['post_width', {}, [val(''), val('10,0'), val(10)], [val('10.5'), val('0')]],
   ['post_width', {}, [val('10')], [val('10.5'), val('')], byPost],
-  ['post_weight', {}, [val('10.5')], [val(''), val('0')], byPost],
+  ['post_weight', {}, [val('10.5'), val('0.125')], [val(''), val('0'), val('1.200')], byPost],
   ['min_order_count', range, [1, '10'], ['0', 11, '']],
   ['baloon_type', choices, [5], ['5', 0]],
   ['nds', choices, [5, '5'], ['', 0, 6]],
@@ -35,7 +35,7 @@ test.each<[key: string, info: ProductFieldInfo, valid: unknown[], invalid: unkno
       { id: 3, name: ' ' },
     ],
   ],
-  ['kilocalories', {}, ['', '12,5'], ['0', 12]],
+  ['kilocalories', {}, ['', '12,5'], ['0', 12, '1.200']],
   ['is_delivery_post', required, [false, undefined], []],
 ])('%s with %j', (key, info, valid, invalid, form = {}) => {
   const check = (value: unknown) => rule(key, info).validate!(value, form as Record<string, unknown>);

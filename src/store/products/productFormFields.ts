@@ -1,4 +1,5 @@
 import { isAmount } from '@/core/texts/isAmount';
+import { readNumber } from '@/core/texts/readNumber';
 import { isPlainSum } from '@/core/texts/readSum';
 import type { ConsistRow, Country, Id, MeasureValue, ProductFieldInfo } from '@/store/products/types';
 
@@ -31,17 +32,15 @@ type RuleBuilder = (info: ProductFieldInfo) => Rule;
 /** What was typed. Some values come from the server, which sends a number as well as its text. */
 const textOf = (value: unknown) => (value == null ? '' : String(value).trim());
 const valOf = (value: unknown) => (value as MeasureValue | null | undefined)?.val;
-
-/** The first comma counts as a point; an empty text reads as 0. */
-const readNumber = (value: unknown) => Number(textOf(value).replace(',', '.'));
+const numberOf = (value: unknown) => readNumber(textOf(value));
 
 const isPositive = (value: unknown, required: unknown) =>
-  (!required && textOf(value) === '') || readNumber(value) > 0;
+  (!required && textOf(value) === '') || numberOf(value) > 0;
 
 /** Text, or nothing yet. */
 const isTyped = (value: unknown) => value == null || typeof value === 'string';
 
-const isWhole = (value: unknown) => Number.isInteger(readNumber(value));
+const isWhole = (value: unknown) => Number.isInteger(numberOf(value));
 
 const copyOfDefault = (info: ProductFieldInfo) => ({ ...(info.default as MeasureValue | undefined) });
 
@@ -98,7 +97,7 @@ const choice =
 function checkRows(rows: ConsistRow[], required: unknown): true | RowError[] {
   const errors = rows.flatMap(({ name, quantity }, index): RowError[] => {
     const hasName = textOf(name) !== '';
-    if (hasName && readNumber(quantity) > 0) return [];
+    if (hasName && numberOf(quantity) > 0) return [];
     if (!required && name === '' && textOf(quantity) === '') return [];
     return [{ index, field: hasName ? 'quantity' : 'name' }];
   });
@@ -165,7 +164,7 @@ const RULES: Record<string, RuleBuilder> = {
   min_order_count: ({ required, min_value, max_value }) => ({
     defaultValue: min_value,
     validate: (value) =>
-      !required || (readNumber(value) >= readNumber(min_value) && readNumber(value) <= readNumber(max_value)),
+      !required || (numberOf(value) >= numberOf(min_value) && numberOf(value) <= numberOf(max_value)),
   }),
   order_in_list: requiredText,
   additional_text: (info) => ({ defaultValue: info.default }),

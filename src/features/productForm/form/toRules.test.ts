@@ -13,6 +13,7 @@ test.each<[string, string, ProductFieldInfo, unknown, unknown]>([
   ['an absent value', 'brand', {}, null, ''],
   ['a number in a text field', 'kilocalories', {}, 250, '250'],
   ['a number in a measure', 'post_width', {}, { val: 12, measure: 1 }, { val: '12', measure: 1 }],
+  ['a weight of the server', 'volume', {}, { val: '1.200', measure: 4 }, { val: '1.2', measure: 4 }],
   ['a switch that is off', 'is_post_delivery', {}, undefined, 0],
   ['a chosen id', 'nds', { values: [{ id: 2 }] }, 2, 2],
   [

@@ -1,3 +1,4 @@
+import { spellDecimal } from '@/core/texts/readNumber';
 import { findChoice } from '@/store/products/findChoice';
 import { productFormFields, type FieldRule } from '@/store/products/productFormFields';
 import type {
@@ -13,6 +14,8 @@ type Reader = (value: never, info: ProductFieldInfo) => unknown;
 
 /** Fields hold what is typed in them as text, also where the server sends a number. */
 const toText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+
+const toNumber = (value: unknown) => spellDecimal(String(value ?? ''));
 
 /**
  * A number says nothing in a unit that the form doesn't have: products of another type are counted in others. The first
@@ -30,7 +33,11 @@ const inKnownUnit = <Value extends object>(
 /** How what the server has kept becomes what the form holds. */
 const READERS: Record<string, Reader> = {
   consist: (rows: ConsistRow[], info) =>
-    rows.map((row) => inKnownUnit({ ...row, quantity: toText(row.quantity) }, 'quantity', info)),
+    rows.map((row) => inKnownUnit({ ...row, quantity: toNumber(row.quantity) }, 'quantity', info)),
+  kilocalories: toNumber,
+  proteins: toNumber,
+  fats: toNumber,
+  carbohydrates: toNumber,
   // A new name begins with what all names of its kind begin with.
   name: (name: string, { prefix }) => name || prefix || '',
   is_post_delivery: (isOn: Id | boolean) => (Number(isOn) ? 1 : 0),
@@ -48,7 +55,7 @@ function read(key: string, value: unknown, info: ProductFieldInfo) {
   const isMeasure = typeof value === 'object' && value !== null && ('val' in value || info.measure);
   if (isMeasure) {
     const { val = '' } = value as Partial<MeasureValue>;
-    return inKnownUnit({ ...value, val: toText(val) }, 'val', info);
+    return inKnownUnit({ ...value, val: toNumber(val) }, 'val', info);
   }
   // What is chosen from a list keeps its id.
   return info.values || info.items ? value : toText(value);

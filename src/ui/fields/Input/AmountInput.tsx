@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { isPlainSum, spellSums } from '@/core/texts/readSum';
 
-import { Suggestions } from '../Suggestions';
 import { BaseInput, type InputProps } from './BaseInput';
+import { Spellings } from './Spellings';
 
 interface Props extends InputProps {
   value: string;
@@ -23,13 +23,6 @@ export const AmountField = ({ value, hasError, ...rest }: Props) => (
   <BaseInput keyboardType="numeric" {...rest} value={value} hasError={hasError || !isPlainSum(value)} />
 );
 
-export function AmountSpellings({ value, onChange, name }: Pick<Props, 'value' | 'onChange' | 'name'>) {
-  const spellings = spellSums(value);
-  return (
-    <Suggestions
-      items={spellings.map((title) => ({ title }))}
-      onPress={(index) => onChange(spellings[index], name)}
-      testID="amount"
-    />
-  );
-}
+export const AmountSpellings = ({ value, onChange, name }: Pick<Props, 'value' | 'onChange' | 'name'>) => (
+  <Spellings items={spellSums(value)} onChange={(text) => onChange(text, name)} />
+);

@@ -1,6 +1,6 @@
 import type { MeasureValue } from '@/store/products/types';
-import { Input } from '@/ui/fields/Input';
 import type { InputProps } from '@/ui/fields/Input/BaseInput';
+import { NumberInput } from '@/ui/fields/Input/NumberInput';
 
 import type { FormField } from '../FormField';
 
@@ -10,11 +10,10 @@ interface Props extends Omit<InputProps, 'value' | 'onChange'> {
 
 /** The number of a value with a unit. */
 export const MeasureInput = ({ field: { value, setValue, hasError, info }, layout, ...rest }: Props) => (
-  <Input
+  <NumberInput
     hideFocusedError
     title={info.placeholder}
     hasError={!!hasError}
-    keyboardType="numeric"
     {...rest}
     value={value.val}
     onChange={(val) => setValue({ ...value, val })}

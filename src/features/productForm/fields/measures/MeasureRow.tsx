@@ -8,4 +8,4 @@ export const MeasureRow = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>{children}</View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: spaces.s } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-start', gap: spaces.s } });

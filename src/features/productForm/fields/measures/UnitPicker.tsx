@@ -36,6 +36,6 @@ export function UnitPicker({ units = [], value, onChange, hasError }: Props) {
 }
 
 const styles = StyleSheet.create({
-  single: { justifyContent: 'center', paddingRight: spaces.m },
+  single: { minHeight: rem(3.2), justifyContent: 'center', paddingRight: spaces.m },
   picker: { minWidth: rem(6), maxWidth: '45%' },
 });

@@ -4,7 +4,7 @@ import { t } from '@/core/texts/i18n';
 import { findChoice } from '@/store/products/findChoice';
 import { fetchProductsFormConsistList } from '@/store/products/productFormActions';
 import type { ConsistRow, ProductFieldInfo } from '@/store/products/types';
-import { Input } from '@/ui/fields/Input';
+import { NumberInput } from '@/ui/fields/Input/NumberInput';
 import { colors, radii, spaces } from '@/ui/theme/theme';
 
 import { FieldBlock } from '../FieldBlock';
@@ -70,13 +70,12 @@ function Part({ row, info, fault, onChange, onRemove }: PartProps) {
         />
       </RemovableRow>
       <MeasureRow>
-        <Input
+        <NumberInput
           hideFocusedError
           title={unit?.placeholder}
           value={String(row.quantity ?? '')}
           onChange={(quantity) => onChange({ ...row, quantity })}
           hasError={fault === 'quantity'}
-          keyboardType="numeric"
           layout={styles.quantity}
         />
         <UnitPicker

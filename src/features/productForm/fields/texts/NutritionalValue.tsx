@@ -1,4 +1,4 @@
-import { Input } from '@/ui/fields/Input';
+import { NumberInput } from '@/ui/fields/Input/NumberInput';
 
 import { FieldBlock } from '../FieldBlock';
 import type { FormField } from '../FormField';
@@ -13,14 +13,13 @@ interface Props {
 export const NutritionalValue = ({ title, fields }: Props) => (
   <FieldBlock title={title}>
     {fields.map(({ value, setValue, hasError, info }, index) => (
-      <Input
+      <NumberInput
         key={index}
         hideFocusedError
         title={info.placeholder}
         value={String(value ?? '')}
         onChange={setValue}
         hasError={!!hasError}
-        keyboardType="numeric"
       />
     ))}
   </FieldBlock>

@@ -1,4 +1,5 @@
 import { Input } from '@/ui/fields/Input';
+import { NumberInput } from '@/ui/fields/Input/NumberInput';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
@@ -14,20 +15,22 @@ interface Props {
 }
 
 /** One line of text, or a number. */
-export const TextField = ({ title, field, label, isNumeric }: Props) => (
-  <FieldBlock title={title}>
-    <Input
-      hideFocusedError
-      title={label ?? field.info.placeholder}
-      value={String(field.value ?? '')}
-      onChange={field.setValue}
-      hasError={!!field.hasError}
-      keyboardType={isNumeric ? 'numeric' : undefined}
-    />
-    {!!field.info.hint && (
-      <Text kind="d2" color={colors.quietText}>
-        {field.info.hint}
-      </Text>
-    )}
-  </FieldBlock>
-);
+export const TextField = ({ title, field, label, isNumeric }: Props) => {
+  const Line = isNumeric ? NumberInput : Input;
+  return (
+    <FieldBlock title={title}>
+      <Line
+        hideFocusedError
+        title={label ?? field.info.placeholder}
+        value={String(field.value ?? '')}
+        onChange={field.setValue}
+        hasError={!!field.hasError}
+      />
+      {!!field.info.hint && (
+        <Text kind="d2" color={colors.quietText}>
+          {field.info.hint}
+        </Text>
+      )}
+    </FieldBlock>
+  );
+};
