@@ -74,3 +74,23 @@ test('a key that is pressed twice asks whether to delete an item and doesn’t a
   await page.keyboard.press('Enter');
   await expect(row(page)).toHaveCount(0);
 });
+
+test('a mouse drags the tabs beyond the edge into sight, and opens none by that', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_Chats').click();
+  await expect(page.getByTestId('chat_row_0')).toBeVisible();
+  const archive = page.getByRole('tab', { name: 'Archive' });
+  await expect(archive).not.toBeInViewport();
+  const disputes = page.getByRole('tab', { name: 'Disputes' });
+  await expect(async () => {
+    const { x, y } = (await disputes.boundingBox())!;
+    await page.mouse.move(x + 50, y + 5);
+    await page.mouse.down();
+    await page.mouse.move(x - 50, y + 5, { steps: 5 });
+    await page.mouse.up();
+    await expect(archive).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
+  await expect(disputes).toHaveAttribute('aria-selected', 'false');
+  await archive.click();
+  await expect(archive).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,2 @@
+// A finger drags what lies sideways by itself.
+export {};
