@@ -12,7 +12,7 @@ import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
 import { findWatcher } from '@/store/changes/watchers';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
-import { getWorkplace } from '@/store/workplace/selectors';
+import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
 
 /*
  * The way of a change:
@@ -61,7 +61,8 @@ export const send = <Sent, Mark, Found, Note, Result>(
   return async (dispatch, getState) => {
     const mark = change.mark(sent);
     const about = change.about?.(mark);
-    const id = idOf(getState(), change, about);
+    const pressed = getState();
+    const id = idOf(pressed, change, about);
     const isTaken = () => !!(getState().changes[id] ?? getOpenChange(getState(), change, about));
     if (isTaken() || awaited.has(id)) return undefined;
     awaited.add(id);
@@ -69,7 +70,7 @@ export const send = <Sent, Mark, Found, Note, Result>(
     return hold(id, async () => {
       awaited.delete(id);
       // The user may have left for another branch while another tab had it in hand.
-      if (isTaken() || idOf(getState(), change, about) !== id) return undefined;
+      if (isTaken() || hasLeft(pressed, getState())) return undefined;
       sentNow.set(id, change);
       const open: OpenChange = {
         id,

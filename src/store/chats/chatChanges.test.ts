@@ -15,6 +15,7 @@ import { photographing, write, writing } from '@/store/chats/chatChanges';
 import { getChatDraft, keepDraft } from '@/store/chats/chatDraft';
 import { CHATS_APIS_fetchUnreadCounts } from '@/store/chats/chatsListActions';
 import { getChatsUnreadCount_APIS } from '@/store/chats/selectors';
+import { fetch } from '@/store/shop/shopActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
@@ -69,6 +70,8 @@ test('a text stays in its field until it is on its way, and also the next one', 
   typeAndSend('At nine?');
   expect(draft()).toBe('At nine?');
   typeAndSend('Or at ten?');
+  // That only tells in which branch the user is.
+  await shop.dispatch(fetch());
   begin();
   mockTurn = undefined;
   await until(() => marketplace.received('chat/createMessage/'));

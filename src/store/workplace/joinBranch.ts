@@ -1,6 +1,6 @@
 import type { OpenChange } from '@/store/changes/reducer';
 import type { RootState } from '@/store/types';
-import { getWorkplace } from '@/store/workplace/selectors';
+import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
 
 type Work = Pick<RootState, 'changes' | 'unfinished'>;
 
@@ -27,8 +27,7 @@ function moveUnfinished(unfinished: Work['unfinished'], from: string, to: string
  * then belongs to the branch that it turns out to be.
  */
 export function joinBranch(before: RootState, after: RootState): RootState {
-  const isFound = before.workplace === 0 && after.workplace !== 0 && before.auth.id === after.auth.id;
-  if (!isFound) return after;
+  if (before.workplace === after.workplace || hasLeft(before, after)) return after;
   const [from, to] = [getWorkplace(before), getWorkplace(after)];
   return {
     ...after,
