@@ -47,6 +47,8 @@ test('an answer to an earlier word is not shown', async ({ page }) => {
   await page.getByTestId('btn_orders_search').click();
   control({ next: { endpoint: 'order/', hold: true } });
   await page.getByTestId('input_orders_search').fill('5040');
+  // The requests may overtake each other, and this one is to be held.
+  await expect.poll(() => listRequests().some(({ query }) => query.search === '5040')).toBe(true);
   await page.getByTestId('input_orders_search').fill('50407');
   await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
   await releaseAnswer(page, 'order/');
