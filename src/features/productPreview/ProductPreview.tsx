@@ -7,7 +7,8 @@ import { t } from '@/core/texts/i18n';
 import { ProductMediaBlock } from '@/features/productForm/ProductMediaBlock';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/store/hooks';
-import { changeProductStatus, deleteProduct } from '@/store/products/productActions';
+import { deleteProduct } from '@/store/products/productActions';
+import { showProduct } from '@/store/products/productStep';
 import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import { productsFormAddFieldValue } from '@/store/products/productFormActions';
 import type { ProductFieldGroup, ProductFields, ShownProduct } from '@/store/products/types';
@@ -44,6 +45,7 @@ const inOrder = (groups: ProductFieldGroup[]) =>
 /** What customers see of the product, whether they see it, and the ways to change that. */
 export function ProductPreview({ product, groups, fields, isLoading, hasFailed, refusal, onRetry }: Props) {
   const { id, images = [], isAdditional, product_type: kind } = product;
+  const dispatch = useAppDispatch();
   const send = useRequest();
   const { navigate, goBack } = useAppNavigation();
   const addMedia = useNewMedia();
@@ -69,7 +71,7 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
         <ProductModerationBanner
           product={product}
           disabled={!canChangeVisibility(product)}
-          onChange={(isOn) => send(changeProductStatus(id, isOn ? 1 : 0))}
+          onChange={(isOn) => dispatch(showProduct(id!, isOn))}
         />
       )}
       <ProductMediaBlock

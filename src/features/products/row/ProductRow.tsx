@@ -2,10 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { changeProductStatus } from '@/store/products/productActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showProduct } from '@/store/products/productStep';
 import type { ShownProduct } from '@/store/products/types';
-import { useRequest } from '@/store/useRequest';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
@@ -73,7 +72,7 @@ export const ProductRow = memo(function ProductRow(props: Props) {
 });
 
 function VisibilitySwitch({ product }: { product: ShownProduct }) {
-  const send = useRequest();
+  const dispatch = useAppDispatch();
   return (
     <View style={styles.switch}>
       <ToggleSwitch
@@ -81,7 +80,7 @@ function VisibilitySwitch({ product }: { product: ShownProduct }) {
         checked={isShown(product)}
         disabled={isSoldOut(product)}
         label={t('products.show_product')}
-        onPress={(isOn) => send(changeProductStatus(product.id!, isOn ? 1 : 0))}
+        onPress={(isOn) => dispatch(showProduct(product.id!, isOn))}
         testID={`switch_product_${product.id}`}
       />
     </View>

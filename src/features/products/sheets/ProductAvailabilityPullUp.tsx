@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { updateAvailability } from '@/store/products/productActions';
+import { getOpenChange } from '@/store/changes/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { countProduct, productStep } from '@/store/products/productStep';
 import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
-import { getProductsAvailabilityUpdateStatus } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
-import { useRequest } from '@/store/useRequest';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
@@ -25,9 +24,9 @@ const { PRODUCT_AVAILABILITY } = PullUp.UID;
 
 /** How many of a product there are. */
 export function ProductAvailabilityPullUp({ data }: Props) {
-  const send = useRequest();
+  const dispatch = useAppDispatch();
   const pullUp = usePullUp();
-  const { isFetching } = useAppSelector(getProductsAvailabilityUpdateStatus);
+  const isSending = useAppSelector((state) => !!getOpenChange(state, productStep, data?.id));
   const stored = String(data?.availability_count ?? '');
   // What was typed says nothing of another product, nor of a stock that has changed since.
   const about = `${data?.id} ${stored}`;
@@ -37,7 +36,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
 
   const submit = async () => {
     if (!data?.id) return;
-    await send(updateAvailability(data.id, value.trim()));
+    await dispatch(countProduct(data.id, value.trim()));
     void pullUp.hide(PRODUCT_AVAILABILITY);
   };
   return (
@@ -45,7 +44,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
       fillAll
       uid={PRODUCT_AVAILABILITY}
       isFilled={isStockCount(value)}
-      isFetching={isFetching}
+      isFetching={isSending}
       extraScrollHeight={rem(2)}
       submitTitle={t('common.confirm')}
       submitTestID="btn_stock_confirm"
