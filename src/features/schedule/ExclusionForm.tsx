@@ -25,7 +25,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { describeExclusion } from './describeExclusion';
 import { ExclusionDatesInput } from './ExclusionDatesInput';
 import { ExclusionDeletePullUp } from './ExclusionDeletePullUp';
-import { isExclusionComplete, type Days } from './exclusionRules';
+import { isExclusionComplete, listOthers, type Days } from './exclusionRules';
 import { FooterButtons } from './FooterButtons';
 import { RangeRows } from './RangeRows';
 import { findNewRange, FULL_DAY, isFullDay, listTimes, moveEdge, USUAL_HOURS } from './timeRanges';
@@ -76,7 +76,7 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
   const { show } = usePullUp();
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => getScheduleExclusionItem(state, id));
-  const others = useAppSelector(getScheduleExclusions).filter((exclusion) => exclusion.id !== id);
+  const others = listOthers(useAppSelector(getScheduleExclusions), id);
   const subject = nameExclusion(stored?.id);
   const {
     values: { reason, days, times },

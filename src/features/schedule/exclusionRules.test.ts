@@ -1,6 +1,6 @@
 import type { ScheduleExclusion } from '@/store/schedule/types';
 
-import { findChange, findEarliestDay, isExclusionComplete, keepClear } from './exclusionRules';
+import { findChange, findEarliestDay, isExclusionComplete, keepClear, listOthers } from './exclusionRules';
 
 describe('an exception begins tomorrow at the earliest', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 10, 23, 59) }));
@@ -22,6 +22,17 @@ test.each([
 ])('beside one from the 5th to the 7th, %s to %s can be chosen: %s', (from, to, isFree) => {
   const festival = { date_from: '2026-05-05', date_to: '2026-05-07' } as ScheduleExclusion;
   expect(keepClear(from, to, [festival])).toEqual(isFree ? { from, to } : {});
+});
+
+test('an exception can be moved within its own days, but not onto those of another', () => {
+  const exclusions = [
+    { id: 3, date_from: '2026-05-05', date_to: '2026-05-07' },
+    { id: 7, date_from: '2026-05-09', date_to: '2026-05-09' },
+  ] as ScheduleExclusion[];
+  const others = listOthers(exclusions, 3);
+  expect(keepClear('2026-05-06', '2026-05-08', others)).toEqual({ from: '2026-05-06', to: '2026-05-08' });
+  expect(keepClear('2026-05-06', '2026-05-09', others)).toEqual({});
+  expect(keepClear('2026-05-06', undefined, listOthers(exclusions))).toEqual({});
 });
 
 test.each([

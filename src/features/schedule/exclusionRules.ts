@@ -14,6 +14,10 @@ export const findEarliestDay = (shopToday: string) =>
     .add(1, 'day')
     .format('YYYY-MM-DD');
 
+/** The exceptions whose days are taken for the one with this id, or for a new one. */
+export const listOthers = (exclusions: ScheduleExclusion[], id?: ScheduleExclusion['id']) =>
+  exclusions.filter((exclusion) => exclusion.id !== id);
+
 /** The days as chosen, or none where another exception holds on one of them. */
 export const keepClear = (from: string, to: string | undefined, others: ScheduleExclusion[]): Days =>
   isExclusionRangeValid(from, to ?? from, others) ? { from, to } : {};

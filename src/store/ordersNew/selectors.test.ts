@@ -82,6 +82,15 @@ test.each([
   expect(delivery.getOrderAddressFull(stateOf(raw(more)), uid)).toBe(expected);
 });
 
+test.each([
+  ['a window and an address', { plain_address: 'Main street 1' }, false],
+  ['no address', {}, true],
+  ['a time to be agreed', { plain_address: 'Main street 1', dt_type: 0 }, true],
+])('whether an order with %s has something to confirm', (_name, more, isExpected) => {
+  const state = stateOf(raw({ ...today('10:00', '12:00'), ...more }));
+  expect(delivery.isOrderAddressOrTimeEmpty(state, uid)).toBe(isExpected);
+});
+
 test('what rows read stays the same object for each of many orders', () => {
   const state = stateOf(raw(), raw({ id: 43 }));
   const other = { ...state, ordersNew: { ...state.ordersNew, pages: 5 } } as RootState;
