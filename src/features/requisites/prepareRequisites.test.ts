@@ -26,6 +26,11 @@ test('the director is sent as the first founder, and an empty founder isn’t se
   expect(sent.founders).not.toContainEqual(expect.objectContaining({ isManagerFounder: true }));
 });
 
+test('a first founder who isn’t the director is sent as entered', () => {
+  const founders = [OTHER, { ...OTHER, isManagerFounder: false }] as never;
+  expect(prepareRequisites({ ...account, founders }, '2', true).founders).toEqual(founders);
+});
+
 test('other shops send what the account holds', () => {
   expect(prepareRequisites(account, '1', false)).toEqual({ ...account, business_form: '1' });
 });
