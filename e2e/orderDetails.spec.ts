@@ -96,9 +96,12 @@ test('a promo code that was not sent stays in its form', async ({ page }) => {
   await amount.fill('9000');
   await send.click();
   await expect(page.getByRole('alert')).toHaveText('The gift is worth more than the order');
+  // It is made, and the answer is lost: another press would make a second one.
   await amount.fill('12');
+  control({ next: { endpoint: 'order/sendPromo/', lose: true } });
   await send.click();
   await expect(amount).toBeHidden();
+  expect(requestsTo('order/sendPromo/').filter(({ body }) => body.value === '12')).toHaveLength(1);
 });
 
 test('a rejection names its price, and promises nothing while that is unknown', async ({ page }) => {

@@ -2,6 +2,7 @@ import { fail, ok, type Feature } from '../api';
 import { now } from '../clock';
 import { HERE } from '../here';
 import { aboutOrder, changing, describeOrder, searchCourier } from '../orderDesk';
+import { chargePromoCode, financeOf } from '../state/finance';
 import { orders } from '../state/orders';
 
 const CUSTOMER = 1;
@@ -62,11 +63,12 @@ export const orderContacts: Feature = (api) => {
   api.post(
     'main',
     'order/sendPromo/',
-    aboutOrder(({ fields }, { number }) => {
+    aboutOrder(({ fields, shopId }, { number }) => {
       const value = number('value');
       if (value < SMALLEST_PROMO) return fail('Enter an amount', { hideError: true });
       if (value > Number(fields.sum))
         return fail('The gift is worth more than the order', { hideError: true });
+      chargePromoCode(financeOf(shopId), value);
       return ok();
     }),
   );

@@ -135,19 +135,34 @@ export const earnedThisMonth = (finance: Finance) => {
   return earned(entriesOf(finance).filter(({ time }) => new Date(time * 1000).getMonth() === month));
 };
 
-/** Takes the sum off the balance and notes the payout under today. */
-export function payOut(finance: Finance, amount: number) {
+/** Takes the sum off the balance and notes under today what for. */
+function takeOff(finance: Finance, amount: number, entry: Omit<Entry, 'sum' | 'currency' | 'time'>) {
   const date = midnight();
   if (finance.history[0]?.date !== date) finance.history.unshift({ date, details: [] });
   finance.history[0].details.unshift({
-    title: finance.chosen === 'rs' ? 'Payout to the bank account' : `Payout by ${finance.chosen}`,
+    ...entry,
     sum: amount.toFixed(2),
     currency: country().currency,
     time: now(),
+  });
+  finance.balance -= amount;
+}
+
+export const chargePromoCode = (finance: Finance, amount: number) =>
+  takeOff(finance, amount, {
+    title: 'Promo code for a customer',
+    status: 2,
+    type: 1,
+    outgoings: true,
+    paytype: 'for orders',
+  });
+
+export function payOut(finance: Finance, amount: number) {
+  takeOff(finance, amount, {
+    title: finance.chosen === 'rs' ? 'Payout to the bank account' : `Payout by ${finance.chosen}`,
     status: 1,
     type: 0,
     paytype: 'on request',
   });
-  finance.balance -= amount;
   if (finance.chosen === 'card') finance.paidToCard += amount;
 }

@@ -49,8 +49,8 @@ export type AnyChange = Change<any, any, any, any, any>;
  *       send: (sum: string) => withdrawSum(sum),
  *       mark: (sum) => sum,
  *       read: () => fetchAll(true),
- *       note: ({ history }, sum) => listPayouts(history, sum),
- *       find: ({ history }, sum, before) => hasNewPayout(before, listPayouts(history, sum)),
+ *       note: ({ history }, sum) => listEntries(history, sum, isPayout),
+ *       find: ({ history }, sum, before) => hasNewEntry(before, listEntries(history, sum, isPayout)),
  *     });
  */
 export const defineChange = <Sent, Mark, Found, Note = undefined, Result = unknown>(

@@ -4,7 +4,16 @@ import { payout } from '@/store/financeNew/payout';
 import { newOrder } from '@/store/merch/orderChanges';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { newProduct } from '@/store/products/newProduct';
+import { promoCode } from '@/store/ordersNew/promoCode';
 import { productVideo } from '@/store/products/productVideo';
 
 /** The changes that are settled also after the app was ended in between. */
-export const KEPT_CHANGES: AnyChange[] = [payout, newOrder, newProduct, productVideo, orderPhoto, writing];
+export const KEPT_CHANGES: AnyChange[] = [
+  payout,
+  promoCode,
+  newOrder,
+  newProduct,
+  productVideo,
+  orderPhoto,
+  writing,
+];

@@ -6,7 +6,8 @@ import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
 import { ENTRY_TYPE } from '@/store/financeNew/entryConstants';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
 import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
-import type { FinanceHistoryDay } from '@/store/financeNew/types';
+import { hasNewEntry, listEntries } from '@/store/financeNew/historyEntries';
+import type { FinanceHistoryEntry } from '@/store/financeNew/types';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 import { forget } from '@/store/unfinished/unfinishedWork';
@@ -14,23 +15,7 @@ import { forget } from '@/store/unfinished/unfinishedWork';
 /** The sum that is being typed. */
 export const PAYOUT_WORK = 'payout';
 
-/** When each payout of a sum in the history was asked for. */
-const listPayouts = (history: FinanceHistoryDay[] = [], sum: string): number[] =>
-  history.flatMap(({ date, details }) =>
-    details
-      .filter(({ type, sum: paid }) => Number(type) === ENTRY_TYPE.PAYOUT && Number(paid) === Number(sum))
-      .map(({ time }) => time ?? date),
-  );
-
-/** Whether there is one payout more than before. Days that have left the first page since then count for nothing. */
-export function hasNewPayout(before: number[], now: number[]): boolean {
-  const known = [...before];
-  return now.some((time) => {
-    const at = known.indexOf(time);
-    if (at >= 0) known.splice(at, 1);
-    return at < 0;
-  });
-}
+const isPayout = ({ type }: FinanceHistoryEntry) => type === ENTRY_TYPE.PAYOUT;
 
 export const tellPaid = (leave?: () => void) =>
   dialogs.alert(
@@ -59,8 +44,8 @@ export const payout = defineChange({
   mark: (sum) => sum,
   read: () => fetchAll(true),
   isBeingRead: (state) => getFinanceAccountFetchStatus(state).isLoading,
-  note: ({ history }, sum) => listPayouts(history, sum),
-  find: ({ history }, sum, before) => hasNewPayout(before, listPayouts(history, sum)),
+  note: ({ history }, sum) => listEntries(history, sum, isPayout),
+  find: ({ history }, sum, before) => hasNewEntry(before, listEntries(history, sum, isPayout)),
   isKept: true,
   after:
     ({ status }) =>

@@ -1,38 +1,42 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { isAmount } from '@/core/texts/isAmount';
 import { readSum } from '@/core/texts/readSum';
-import { didSucceed } from '@/core/request/envelope';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
-import { sendPromo } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { getOrderPromoSubmitError, getOrderPromoSubmitStatus } from '@/store/ordersNew/selectors';
+import { promoCode } from '@/store/ordersNew/promoCode';
+import { getOrderPromoSubmitError } from '@/store/ordersNew/selectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
-import { PullUp } from '@/ui/windows/PullUp';
+import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
-import { useOrderRequest } from '../useOrderRequest';
+import { OpenOrder } from '../OpenOrder';
 
 /** Gives the customer a promo code at the shop's cost. Only a success closes the sheet. */
 export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
-  const send = useOrderRequest({ isQuiet: true });
+  const isOrderOpen = useContext(OpenOrder);
+  const isVisible = usePullUp().isVisible(PullUp.UID.PROMO);
+  const { isBusy, send } = useSending(promoCode, {
+    about: orderUID.id,
+    isOpen: () => isVisible && isOrderOpen(),
+  });
   const currency = useAppSelector(getUserCurrency);
-  const isSending = useAppSelector(getOrderPromoSubmitStatus);
   const errorText = useAppSelector(getOrderPromoSubmitError);
   const [value, setValue] = useState('');
   const [hasFailed, setFailed] = useState(false);
-  const showError = hasFailed && !isSending;
+  const showError = hasFailed && !isBusy;
   const amount = readSum(value);
 
   const submit = async (hide: () => Promise<void>) => {
     if (!amount) return;
-    const isSent = didSucceed(await send(sendPromo(orderUID, amount, currency)));
-    setFailed(!isSent);
-    if (isSent) void hide();
+    const ending = await send({ orderUID, sum: amount, currency });
+    setFailed(!!ending && ending.status !== 'done');
+    if (ending?.status === 'done') void hide();
   };
   return (
     <PullUp.Component
@@ -40,7 +44,7 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
       showDisabledSubmit
       uid={PullUp.UID.PROMO}
       isFilled={isAmount(value)}
-      isFetching={isSending}
+      isFetching={isBusy}
       submitTitle={t('promo.send')}
       submitTestID="btn_promo_send"
       onSubmit={(hide) => void submit(hide)}

@@ -1,4 +1,4 @@
-import { hasNewPayout } from '@/store/financeNew/payout';
+import { hasNewEntry } from '@/store/financeNew/historyEntries';
 
 test.each([
   ['none', [], [], false],
@@ -10,5 +10,5 @@ test.each([
   ['one more, while an older one has left the page', [5, 3], [7, 5], true],
   ['fewer', [5, 3], [5], false],
 ])('payouts of a sum in the history, before and now: %s', (_name, before, now, isNew) =>
-  expect(hasNewPayout(before, now)).toBe(isNew),
+  expect(hasNewEntry(before, now)).toBe(isNew),
 );

@@ -1,0 +1,23 @@
+import type { FinanceHistoryDay, FinanceHistoryEntry } from '@/store/financeNew/types';
+
+/** When each entry of a kind and a sum was made. */
+export const listEntries = (
+  history: FinanceHistoryDay[] = [],
+  sum: string,
+  isOfKind: (entry: FinanceHistoryEntry) => boolean | undefined,
+): number[] =>
+  history.flatMap(({ date, details }) =>
+    details
+      .filter((entry) => isOfKind(entry) && Number(entry.sum) === Number(sum))
+      .map(({ time }) => time ?? date),
+  );
+
+/** Whether there is one entry more than before. Days that have left the first page since then count for nothing. */
+export function hasNewEntry(before: number[], now: number[]): boolean {
+  const known = [...before];
+  return now.some((time) => {
+    const at = known.indexOf(time);
+    if (at >= 0) known.splice(at, 1);
+    return at < 0;
+  });
+}
