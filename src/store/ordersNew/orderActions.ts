@@ -197,26 +197,31 @@ export interface DeliveryDetails {
   customerComment?: string;
 }
 
-/** Time and address go out only when the user chose them anew. */
-export const saveDeliveryDetails = (
-  orderUID: OrderUID,
-  { time, address = '', details, addressDetails, shopComment, customerComment }: DeliveryDetails,
-) =>
+/** As the marketplace names them. Time and address go out only when the user chose them anew. */
+export const describeDelivery = ({
+  time,
+  address = '',
+  details,
+  addressDetails,
+  shopComment,
+  customerComment,
+}: DeliveryDetails) => ({
+  ...(time?.from && time.to && time.valid && { dt_from: time.from, dt_to: time.to }),
+  ...(details?.is_valid && {
+    address: address.trim(),
+    city_id: details.city_id,
+    lat: details.location?.lat,
+    lng: details.location?.lng,
+  }),
+  address_details: addressDetails || '',
+  info: shopComment || '',
+  shop_additional_info: customerComment || '',
+});
+
+export const saveDeliveryDetails = (orderUID: OrderUID, delivery: DeliveryDetails) =>
   deliveryDetails({
     endpoint: withOrder(orderUID, 'updateTimeAddress/'),
-    data: encodeForm({
-      ...(time?.from && time.to && time.valid && { dt_from: time.from, dt_to: time.to }),
-      ...(details?.is_valid && {
-        address: address.trim(),
-        city_id: details.city_id,
-        lat: details.location?.lat,
-        lng: details.location?.lng,
-      }),
-      address_details: addressDetails || '',
-      info: shopComment || '',
-      shop_additional_info: customerComment || '',
-      ...reference(orderUID),
-    }),
+    data: encodeForm({ ...describeDelivery(delivery), ...reference(orderUID) }),
   });
 
 /** Tells the recipient that the courier is near. */

@@ -2,8 +2,9 @@ import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { send } from '@/store/changes/changeActions';
 import { fetchOne } from '@/store/ordersNew/orderActions';
-import { orderInvoice, orderOffer, orderRefusal } from '@/store/ordersNew/orderChanges';
+import { orderDelivery, orderInvoice, orderOffer, orderRefusal } from '@/store/ordersNew/orderChanges';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
+import { getOrderAddress } from '@/store/ordersNew/deliverySelectors';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
@@ -34,6 +35,18 @@ test('a refusal and an offer whose answers are lost are known to have arrived', 
   const refusal = { orderUID, reason: 1, comment: '', clientComment: '' };
   expect(await shop.dispatch(send(orderRefusal, refusal))).toEqual({ status: 'done' });
   expect(order()?.isMissed).toBe(true);
+});
+
+test('an order shows where it really goes when the answer to a change is lost', async () => {
+  const details = { is_valid: true, city_id: 1, location: { lat: 39.4, lng: -0.3 } };
+  const delivery = { address: 'Avinguda del Port, 7 ', details, customerComment: 'With a card' };
+  await lose('order/updateTimeAddress/');
+  expect(await shop.dispatch(send(orderDelivery, { orderUID, delivery }))).toEqual({ status: 'done' });
+  expect(shop.read((state) => getOrderAddress(state, orderUID))).toBe('Avinguda del Port, 7');
+
+  await marketplace.control({ next: { endpoint: 'order/updateTimeAddress/', drop: true } });
+  const elsewhere = { orderUID, delivery: { ...delivery, address: 'Carrer de Colom, 7' } };
+  expect(await shop.dispatch(send(orderDelivery, elsewhere))).toEqual({ status: 'notDone' });
 });
 
 test('a surcharge that never arrived is said not to be done', async () => {

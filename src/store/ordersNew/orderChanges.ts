@@ -1,6 +1,14 @@
 import { defineChange, type Request } from '@/store/changes/defineChange';
+import { holds } from '@/store/changes/holds';
 import { newInvoice } from '@/store/invoicing/newInvoice';
-import { bid, fetchOne, refuse } from '@/store/ordersNew/orderActions';
+import {
+  bid,
+  describeDelivery,
+  fetchOne,
+  refuse,
+  saveDeliveryDetails,
+  type DeliveryDetails,
+} from '@/store/ordersNew/orderActions';
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
@@ -36,6 +44,23 @@ export const orderStep = defineChange({
     const isReached = (field: string) =>
       order[field as keyof OrderRecord] === reached[field as keyof OrderRecord];
     return !order.isMissed && Object.keys(reached).every(isReached);
+  },
+});
+
+interface Delivery extends OfOrder {
+  delivery: DeliveryDetails;
+}
+
+/** Where and when the order is delivered: a courier goes where the app says. */
+export const orderDelivery = defineChange({
+  ...ofOrder,
+  name: 'order delivery',
+  send: ({ orderUID, delivery }: Delivery) => saveDeliveryDetails(orderUID, delivery),
+  mark: (sent): Delivery => sent,
+  find: ({ data = {} }: OrderAnswer, { delivery }) => {
+    const { address = '', city_id: _city, lat: _lat, lng: _lng, ...others } = describeDelivery(delivery);
+    // The marketplace names the city, too.
+    return String(data.plain_address).includes(address) && holds(data, others);
   },
 });
 

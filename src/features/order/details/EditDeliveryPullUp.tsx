@@ -2,9 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { didSucceed } from '@/core/request/envelope';
-import { useAppSelector } from '@/store/hooks';
-import { isOrderUpdating } from '@/store/ordersNew/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -18,17 +15,16 @@ import { useDeliveryForm } from './edit/useDeliveryForm';
 
 /** Changes the address, the time and the comments. */
 export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
-  const isSaving = useAppSelector(isOrderUpdating);
   const pullUp = usePullUp();
   const isVisible = pullUp.isVisible(PullUp.UID.EDIT_FORM);
   const delivery = useDeliveryForm(orderUID, order);
   const { form, check, edit, hasFailed, retry } = delivery;
 
   const save = async () => {
-    const answer = await delivery.save();
-    if (!answer) return;
+    const ending = await delivery.save();
+    if (!ending || ending.status === 'notDone') return;
     await pullUp.hide(PullUp.UID.EDIT_FORM);
-    if (didSucceed(answer)) delivery.forgetEdits();
+    if (ending.status === 'done') delivery.forgetEdits();
   };
   const tryAgain = useEffectEvent(() => {
     if (hasFailed) retry();
@@ -45,7 +41,7 @@ export function EditDeliveryPullUp({ orderUID, order }: Pick<OrderViewProps, 'or
         check.isFilled && (
           <Button
             title={t('common.save')}
-            loading={isSaving}
+            loading={delivery.isSaving}
             onPress={() => void save()}
             layout={styles.submit}
             testID="btn_edit_save"

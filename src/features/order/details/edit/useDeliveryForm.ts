@@ -14,11 +14,11 @@ import {
   getOrderTimeAsTextIntervals,
   getOrderTimeOffset,
 } from '@/store/ordersNew/deliverySelectors';
-import { saveDeliveryDetails } from '@/store/ordersNew/orderActions';
+import { orderDelivery } from '@/store/ordersNew/orderChanges';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 import { useSuggestions } from '@/store/useSuggestions';
-import { useOrderRequest } from '../../useOrderRequest';
+import { useOrderChange } from '../../useOrderChange';
 import { checkForm, takeOffer, type ChosenTime, type DeliveryForm } from './deliveryForm';
 import { useDeliveryOffer } from './useDeliveryOffer';
 
@@ -59,7 +59,7 @@ function useStoredDelivery(orderUID: OrderUID, order: OrderRecord): DeliveryForm
  */
 export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
   const dispatch = useAppDispatch();
-  const send = useOrderRequest();
+  const { isBusy, send } = useOrderChange(orderDelivery, orderUID);
   const city = useAppSelector((state) => getOrderAddressCity(state, orderUID));
   const stored = useStoredDelivery(orderUID, order);
   const [edits, setEdits] = useState<Partial<DeliveryForm>>({});
@@ -126,13 +126,12 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     leaveAddress: () => check.isAddressValid && change({ showAddressHints: false }),
     chooseTime: (time?: ChosenTime) =>
       time && change({ time, timeDay: form.day, isTimeOpen: true, isDirty: true }),
+    isSaving: isBusy,
     save: () =>
-      send(
-        saveDeliveryDetails(orderUID, {
-          ...form,
-          details: form.addressAutocompleteDetails as { is_valid?: boolean },
-        }),
-      ),
+      send({
+        orderUID,
+        delivery: { ...form, details: form.addressAutocompleteDetails as { is_valid?: boolean } },
+      }),
     /** What was saved is the order's own from now on. */
     forgetEdits: () => setEdits((current) => (current === edits ? {} : current)),
   };
