@@ -40,17 +40,20 @@ const BelowHeader = ({ options, children }: LayoutProps) => (
     <ScreenBoundary>{children}</ScreenBoundary>
   </TakenEdges>
 );
-const AboveTabBar = ({ children }: { children: ReactElement }) => (
-  <TakenEdges edges={BOTTOM}>{children}</TakenEdges>
+/** Of a tab's first screen: the toolkit takes it in place of the stack's own layout, not within it. */
+const AboveTabBar = (props: LayoutProps) => (
+  <TakenEdges edges={BOTTOM}>
+    <BelowHeader {...props} />
+  </TakenEdges>
 );
 /** The tabs lie over each other: a browser would lead the Tab key on into those below. */
 function Tab({ isWhole, children }: { isWhole: boolean; children: ReactElement }) {
   return (
     <View {...{ inert: !useIsFocused() }} style={styles.tab}>
       {isWhole ? (
-        <AboveTabBar>
+        <TakenEdges edges={BOTTOM}>
           <ScreenBoundary>{children}</ScreenBoundary>
-        </AboveTabBar>
+        </TakenEdges>
       ) : (
         children
       )}
