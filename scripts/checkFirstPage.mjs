@@ -27,11 +27,15 @@ function testIDsOf(feature) {
 
 /** Whether the scripts that a page loads at once are free of what belongs to later screens. */
 export function checkFirstPage(build) {
+  const names = readdirSync(features);
+  const gone = FIRST_FEATURES.filter((name) => !names.includes(name));
+  if (gone.length > 0)
+    return { isOk: false, output: `FIRST_FEATURES names what is gone: ${gone.join(', ')}` };
   const page = readFileSync(join(build, 'index.html'), 'utf8');
   const text = [...page.matchAll(/(?:src|href)="(\/_expo[^"]+\.js)"/g)]
     .map(([, path]) => readFileSync(join(build, path), 'utf8'))
     .join('\n');
-  const later = readdirSync(features).filter((name) => !FIRST_FEATURES.includes(name));
+  const later = names.filter((name) => !FIRST_FEATURES.includes(name));
   const found = [
     ...later.flatMap((name) =>
       testIDsOf(name)
