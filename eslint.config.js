@@ -2,13 +2,7 @@ const expo = require('eslint-config-expo/flat');
 
 /** These exist for phones only, or behave otherwise in a browser: a folder of `platform` stands between. */
 const DEVICE_PACKAGES = {
-  group: [
-    'expo-*',
-    '!expo-linear-gradient',
-    '@react-native-firebase/*',
-    'react-native-adjust',
-    'react-native-yamap-plus',
-  ],
+  group: ['expo-*', '@react-native-firebase/*', 'react-native-adjust', 'react-native-yamap-plus'],
   message: 'Packages of the device are imported in src/platform only, beside a twin for the browser.',
 };
 
