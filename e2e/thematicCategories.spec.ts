@@ -1,6 +1,8 @@
-import { control, expect, login, test } from './journey';
+import { control, expect, login, loseAnswer, test } from './journey';
 
-test('a category is added, renamed and deleted; a refused name isn’t lost', async ({ page }) => {
+test('a category is added, renamed and deleted; a refused name isn’t lost, nor added twice', async ({
+  page,
+}) => {
   await login(page);
   await page.getByTestId('tab_Progress').click();
   await page.getByText('Rules and standards').first().click();
@@ -17,7 +19,7 @@ test('a category is added, renamed and deleted; a refused name isn’t lost', as
   await expect(page.getByText('Not now')).toBeVisible();
   await page.getByRole('button', { name: /^ok$/i }).click();
   await expect(name).toHaveValue('Sant Jordi');
-  await save.click();
+  await loseAnswer(page, 'shopCategory/create/', () => save.click(), { isDone: true });
   await expect(name).toBeHidden();
 
   await page.getByLabel('Edit: Sant Jordi').click();

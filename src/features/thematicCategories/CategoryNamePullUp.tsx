@@ -1,9 +1,7 @@
 import { t } from '@/core/texts/i18n';
-import { didSucceed } from '@/core/request/envelope';
-import type { RequestAction } from '@/core/store/types';
-import { useAppSelector } from '@/store/hooks';
-import { isThematicCategoriesUpdating } from '@/store/thematicCategories/selectors';
-import { useRequest } from '@/store/useRequest';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { categoryName } from '@/store/thematicCategories/categoryName';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
@@ -18,20 +16,21 @@ interface Props {
   submitTitle: string;
   name: string;
   onChange: (name: string) => void;
-  /** Makes the request that saves the name. */
-  save: (name: string) => RequestAction;
+  /** Of the category that gets another name. */
+  id?: number;
   onSaved: () => void;
   onHide?: () => void;
 }
 
 /** Asks for a category's name. It closes once the server has taken it: what was typed isn't lost before. */
 export function CategoryNamePullUp(props: Props) {
-  const { uid, title, desc, submitTitle, name, onChange, save, onSaved, onHide } = props;
-  const send = useRequest();
+  const { uid, title, desc, submitTitle, name, onChange, id, onSaved, onHide } = props;
+  const { isBusy, send } = useSending(categoryName, { about: id });
   const pullUp = usePullUp();
-  const isUpdating = useAppSelector(isThematicCategoriesUpdating);
   const submit = async () => {
-    if (!didSucceed(await send(save(name)))) return;
+    const ending = await send({ name, id });
+    if (ending) tellEnding(ending);
+    if (ending?.status !== 'done') return;
     await pullUp.hide(uid);
     onSaved();
   };
@@ -39,7 +38,7 @@ export function CategoryNamePullUp(props: Props) {
     <PullUp.Component
       uid={uid}
       isFilled={isCategoryName(name)}
-      isFetching={isUpdating}
+      isFetching={isBusy}
       submitTitle={submitTitle}
       submitTestID="btn_category_save"
       onSubmit={() => void submit()}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { updateThematicCategories } from '@/store/thematicCategories/thematicCategoriesActions';
 import type { ShopThematicCategory } from '@/store/thematicCategories/thematicCategoriesRequests';
 import { PullUp } from '@/ui/windows/PullUp';
 
@@ -20,7 +19,7 @@ export function ThematicCategoryEditPullUp({ item }: { item?: ShopThematicCatego
       submitTitle={t('common.save')}
       name={typed ?? item?.name ?? ''}
       onChange={setTyped}
-      save={(name) => updateThematicCategories(name, item!.id)}
+      id={item?.id}
       onSaved={forget}
       onHide={forget}
     />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { createThematicCategories } from '@/store/thematicCategories/thematicCategoriesActions';
 import { PullUp } from '@/ui/windows/PullUp';
 
 import { CategoryNamePullUp } from './CategoryNamePullUp';
@@ -17,7 +16,6 @@ export function ThematicCategoryNewPullUp() {
       submitTitle={t('common.add')}
       name={name}
       onChange={setName}
-      save={createThematicCategories}
       onSaved={() => setName('')}
     />
   );
