@@ -2,9 +2,16 @@ import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { send } from '@/store/changes/changeActions';
 import { fetchOne } from '@/store/ordersNew/orderActions';
-import { orderDelivery, orderInvoice, orderOffer, orderRefusal } from '@/store/ordersNew/orderChanges';
+import {
+  courierSearch,
+  orderDelivery,
+  orderInvoice,
+  orderOffer,
+  orderRefusal,
+} from '@/store/ordersNew/orderChanges';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { getOrderAddress } from '@/store/ordersNew/deliverySelectors';
+import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
@@ -47,6 +54,18 @@ test('an order shows where it really goes when the answer to a change is lost', 
   await marketplace.control({ next: { endpoint: 'order/updateTimeAddress/', drop: true } });
   const elsewhere = { orderUID, delivery: { ...delivery, address: 'Carrer de Colom, 7' } };
   expect(await shop.dispatch(send(orderDelivery, elsewhere))).toEqual({ status: 'notDone' });
+});
+
+test('a courier whose search was heard is looked for, and after nobody was found looked for anew', async () => {
+  const notFound = { id: 50389, type: 'crm' };
+  const search = () => {
+    const request = acceptWithQvDelivery(notFound, 1, 8, 2, 10, {});
+    return shop.dispatch(send(courierSearch, { orderUID: notFound, request }));
+  };
+  await marketplace.control({ next: { endpoint: 'order/updateStatus/', drop: true } });
+  expect(await search()).toEqual({ status: 'notDone' });
+  await lose('order/updateStatus/');
+  expect(await search()).toEqual({ status: 'done' });
 });
 
 test('a surcharge that never arrived is said not to be done', async () => {

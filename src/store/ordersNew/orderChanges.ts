@@ -64,6 +64,22 @@ export const orderDelivery = defineChange({
   },
 });
 
+interface CourierSearch extends OfOrder {
+  request: Request<unknown>;
+}
+
+/** Asks for one of the marketplace's couriers, also after nobody was found. */
+export const courierSearch = defineChange({
+  ...ofOrder,
+  name: 'courier search',
+  send: ({ request }: CourierSearch) => request,
+  mark: ({ orderUID }): OfOrder => ({ orderUID }),
+  find: (found: OrderAnswer) => {
+    const { isUsingQvDelivery, qvDelivery } = readOrder(found);
+    return isUsingQvDelivery && !qvDelivery?.isRejected;
+  },
+});
+
 interface Refusal extends OfOrder {
   reason: number;
   comment: string;

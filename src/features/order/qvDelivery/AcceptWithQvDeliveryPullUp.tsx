@@ -5,6 +5,7 @@ import { t } from '@/core/texts/i18n';
 import { readSum } from '@/core/texts/readSum';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderTimeType } from '@/store/ordersNew/deliverySelectors';
+import { courierSearch } from '@/store/ordersNew/orderChanges';
 import { DELIVERY_TIME_TYPES, QV_DELIVERY_MOBILITY_TYPE } from '@/store/ordersNew/orderConstants';
 import { acceptWithQvDelivery, deliveryByQvCourier } from '@/store/ordersNew/qvDeliveryActions';
 import { isOrderUpdating } from '@/store/ordersNew/selectors';
@@ -21,7 +22,7 @@ import { colors, hairline, spaces } from '@/ui/theme/theme';
 import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderChange } from '../useOrderChange';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 import { isFeeValid } from './isFeeValid';
 import { Segments } from '@/ui/fields/Segments';
@@ -34,8 +35,8 @@ const PAYMENT = { CASH: 1, CARD: 2 };
 /** Orders the marketplace's courier: from where, when, and for how much. */
 export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderViewProps) {
   const { hide, isVisible } = usePullUp();
-  const send = useOrderRequest({ orderUID });
-  const isUpdating = useAppSelector(isOrderUpdating);
+  const { isBusy, send } = useOrderChange(courierSearch, orderUID);
+  const isUpdating = useAppSelector(isOrderUpdating) || isBusy;
   const timeType = useAppSelector((state) => getOrderTimeType(state, orderUID));
   const currency = useAppSelector(getUserCurrency);
   const [chosenAddress, setAddress] = useState<number | string>();
@@ -58,10 +59,11 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
 
   const submit = async () => {
     if (addressID === undefined || !isRefundValid || !interval) return;
-    const request = isHandover ? deliveryByQvCourier : acceptWithQvDelivery;
+    const ask = isHandover ? deliveryByQvCourier : acceptWithQvDelivery;
     const fee = readSum(sumRefund) ?? sumRefund;
-    const answer = await send(request(orderUID, addressID, fee, paymentType, deliveryType, interval));
-    if (answer) steps.resetChangeCourier();
+    const request = ask(orderUID, addressID, fee, paymentType, deliveryType, interval);
+    const ending = await send({ orderUID, request });
+    if (ending && ending.status !== 'notDone') steps.resetChangeCourier();
   };
 
   useChange(order.isUsingQvDelivery && !isUpdating, (was) => {
