@@ -1,4 +1,5 @@
 import { readAnswer } from '@/core/answers/readAnswer';
+import { isSessionLost } from '@/core/request/envelope';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction, PromiseAction, Step } from '@/core/store/types';
 
@@ -38,6 +39,10 @@ export function createPromiseMiddleware<State>(
         return (session && readSession(getState()) !== session) || (branch && current && current !== branch);
       };
 
+      // Also what was asked between two sessions: it says nothing of the second one.
+      const isOldRefusal = (value: unknown) =>
+        readSession(getState()) !== session && isSessionLost({ payload: value });
+
       const isForgotten = () => until.some((ending) => (passed.get(ending) ?? 0) >= asked);
 
       const withMeta = meta === undefined ? {} : { meta };
@@ -46,7 +51,7 @@ export function createPromiseMiddleware<State>(
       const outcome = payload.then(
         (received) => {
           const value = readAnswer(type, received, { read, isWhole });
-          const isLost = isOfFormerOwner() || isForgotten();
+          const isLost = isOfFormerOwner() || isOldRefusal(value) || isForgotten();
           const result: AppAction = {
             type: isLost ? rejected(type) : fulfilled(type),
             ...(value != null && !isLost && { payload: value }),

@@ -109,8 +109,12 @@ test('a late word on a former session says nothing of the one that another tab h
   expect(authOf(store)).toMatchObject({ id, token, isLoggedIn: true, isFetching: false });
 });
 
-test('a late refusal of what a former session has asked for sends nobody away from the next one', async () => {
+test.each([
+  ['in a former session', false],
+  ['between two sessions', true],
+])('a late refusal of what was asked for %s sends nobody away from the next one', async (_, isBetween) => {
   const store = await openShop();
+  if (isBetween) await store.dispatch(logout());
   await marketplace.control({ next: { endpoint: 'shop/', hold: true, refuse: { code: 10 } } });
   const asking = store.dispatch(fetch());
   await until(() => marketplace.received('shop/'));
@@ -119,7 +123,7 @@ test('a late refusal of what a former session has asked for sends nobody away fr
   const navigate = jest.spyOn(NavigationService, 'navigate');
   await marketplace.control({ release: 'shop/' });
   await asking;
-  expect(navigate).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalledWith('NotMain');
 });
 
 test('an answer without a session ends the request', async () => {

@@ -136,15 +136,15 @@ const lookFor = (change: AnyChange, open: OpenChange): AppThunk<Promise<Ending |
     const { id } = open;
     const start = Date.now();
     for (let time = PAUSE; dispatch(isOpen(open)); time = Math.min(time * 2, LONGEST_PAUSE)) {
-      // Another tab may have sent it, and been closed just now.
+      // From before the look: what is done during it may not show in it.
+      const lookedAt = Date.now();
+      const found = await dispatch(readMatter(change, getState().changes[id].mark));
+      if (!dispatch(isOpen(open))) break;
+      // Another tab may have sent it, and been closed just now: its last word may have come only during the look.
       const { mark, note, lostAt = start } = getState().changes[id];
       // The app was ended before anything was sent.
       const isUnsent = Boolean(change.note) && note === undefined;
-      // From before the look: what is done during it may not show in it.
-      const busyFor = isUnsent ? 0 : STILL_BUSY - Math.abs(Date.now() - lostAt);
-
-      const found = await dispatch(readMatter(change, mark));
-      if (!dispatch(isOpen(open))) break;
+      const busyFor = isUnsent ? 0 : STILL_BUSY - Math.abs(lookedAt - lostAt);
       const result = found && !isUnsent && change.find(found, mark, note);
       const isUnread = !found || result === null;
       dispatch({ type: CHANGES_LOST, payload: { id, isUnread } });

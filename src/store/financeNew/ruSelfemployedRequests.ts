@@ -20,6 +20,7 @@ export const bindingRequest = defineRequest(FINANCE_RU_SELFEMPLOYED_SEND_REQUEST
 export const bindingCheck = defineRequest(
   FINANCE_RU_SELFEMPLOYED_CHECK_STATUS,
   record({ request_status: text, title: text, text }),
+  { about: FINANCE_RU_SELFEMPLOYED_CHECK_STATUS },
 );
 export const banCheck = defineRequest(
   FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS,
