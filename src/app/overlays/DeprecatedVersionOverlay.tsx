@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { OverlayPage } from '@/app/overlays/OverlayPage';
 import { t } from '@/core/texts/i18n';
-import { openStorePage } from '@/core/start/storePage';
+import { openStorePage } from '@/core/start/openStorePage';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
 import { Button } from '@/ui/buttons/Button';

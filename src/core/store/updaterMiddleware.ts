@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/i18n';
 import type { Step } from '@/core/store/types';
-import { openStorePage } from '@/core/start/storePage';
+import { openStorePage } from '@/core/start/openStorePage';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 

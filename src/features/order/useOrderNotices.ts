@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { openStorePage } from '@/core/start/storePage';
+import { openStorePage } from '@/core/start/openStorePage';
 import { dialogs } from '@/platform/dialogs';
 import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

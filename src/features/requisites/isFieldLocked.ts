@@ -12,7 +12,7 @@ import {
 } from '@/store/shop/countrySelectors';
 import type { RootState } from '@/store/types';
 
-import { isSelfEmployed } from './isSelfEmployed';
+import { isPrivatePerson } from './isPrivatePerson';
 
 type Where = (state: RootState, businessForm: string | undefined) => boolean;
 
@@ -76,7 +76,7 @@ const isHeld = (value: FinanceAccountValue) => (Array.isArray(value) ? value.len
 
 /** These come from the tax service. */
 function isFromTaxService(state: RootState, name: string, businessForm: string | undefined) {
-  if (!isRussiaCountry(state) || !isSelfEmployed(state, businessForm)) return false;
+  if (!isRussiaCountry(state) || !isPrivatePerson(state, businessForm)) return false;
   return name === 'legal_name' || name === 'phone' || (name === 'inn' && shouldRuSEUseNewFlow(state));
 }
 

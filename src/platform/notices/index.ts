@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 
-import { readTapped } from './tappedBefore';
+import { readTapped } from './readTapped';
 import type { Notices, TappedNotice } from './types';
 
 /** Both systems know a sound by the name of its file. */

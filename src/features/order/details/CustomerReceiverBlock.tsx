@@ -7,7 +7,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { ContactButton } from '../contacts/ContactButton';
-import { listContacts } from '../contacts/contactRules';
+import { listContacts } from '../contacts/listContacts';
 import type { OrderViewProps } from '../orderView';
 import { DetailsCard } from './DetailsCard';
 import { Note } from '@/ui/sections/Note';

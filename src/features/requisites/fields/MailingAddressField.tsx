@@ -7,7 +7,7 @@ import { CheckRow } from '@/ui/fields/CheckRow';
 import { spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
-import { isSelfEmployed } from '../isSelfEmployed';
+import { isPrivatePerson } from '../isPrivatePerson';
 import type { FieldProps } from './FieldProps';
 import { FieldError, FieldHint } from './FieldText';
 import { TypedField } from './TypedField';
@@ -17,7 +17,7 @@ export function MailingAddressField({ item, form }: FieldProps) {
   const { name, hideCheckbox, checkboxTitle, subHint } = item;
   const value = String(form.record[name] ?? '');
   const legal = String(form.record.legal_address ?? '');
-  const isPerson = useAppSelector((state) => isSelfEmployed(state, form.businessForm));
+  const isPerson = useAppSelector((state) => isPrivatePerson(state, form.businessForm));
   const [isSame, setSame] = useState(!hideCheckbox && value === legal && legal !== '');
 
   useChange(legal, () => {

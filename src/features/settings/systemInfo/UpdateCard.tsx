@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { openStorePage } from '@/core/start/storePage';
+import { openStorePage } from '@/core/start/openStorePage';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';

@@ -1,6 +1,6 @@
 import { STATUS } from '@/store/ordersNew/orderConstants';
 
-import { listContacts } from './contactRules';
+import { listContacts } from './listContacts';
 
 const accepted = {
   inAppStatus: STATUS.ACCEPTED,
