@@ -360,6 +360,31 @@ test('an item is changed only by its user, and the list shows its new photo', as
   expect(requestsTo('product/updateRange/')).toMatchObject([{ files: ['0'] }]);
 });
 
+test('what a colleague has changed of an item since its form was opened stays', async ({
+  page,
+  takeAnotherPhone,
+}) => {
+  const colleague = await takeAnotherPhone();
+  const phones = [colleague, page];
+  for (const phone of phones) {
+    await login(phone);
+    await phone.getByTestId('tab_ProductsCommon').click();
+    await row(phone, 'Market morning').click();
+    await phone.getByTestId('btn_product_edit').click();
+    await expect(phone.getByLabel('Price*')).toHaveValue('36');
+  }
+  await colleague.getByLabel('Price*').fill('71');
+  await page.getByLabel('Item name*').fill('Bouquet "Dawn"');
+  for (const phone of phones) {
+    await phone.getByTestId('btn_product_save').click();
+    await expect(phone.getByText('Done')).toBeVisible();
+  }
+  expect(requestsTo('product/updateRange/').at(-1)?.body).toMatchObject({
+    name: 'Bouquet "Dawn"',
+    cost: '71',
+  });
+});
+
 test('a sold-out add-on item gets a new price and stays what it is', async ({ page }) => {
   await login(page);
   await page.getByTestId('tab_ProductsCommon').click();

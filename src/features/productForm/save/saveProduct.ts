@@ -1,6 +1,6 @@
 import { reportError } from '@/core/request/reportError';
 import { tellFailure } from '@/core/request/tellFailure';
-import { multipart, type MultipartPart } from '@/platform/http/multipart';
+import { multipart } from '@/platform/http/multipart';
 import { send } from '@/store/changes/changeActions';
 import { newProduct } from '@/store/products/newProduct';
 import { getProductById, isProductAiDescData } from '@/store/products/selectors';
@@ -50,18 +50,20 @@ export const saveProduct =
     const { description, generationsNumber } = isProductAiDescData(getState());
     const hasDimensions = groups.some(({ name }) => name === 'Dimensions');
     const more = { product_type, range_type_id: type, generatedDescription: description, generationsNumber };
-    const parts: MultipartPart[] = [
-      ...toFormParts(fields, values, hasDimensions),
-      ...Object.entries(more).map(([name, value]) => ({ name, value: String(value) })),
-    ];
-    const form = { data: multipart(parts), work, onProgress };
+    const toData = (sent: Record<string, unknown>) =>
+      multipart([
+        ...toFormParts(fields, sent, hasDimensions),
+        ...Object.entries(more).map(([name, value]) => ({ name, value: String(value) })),
+      ]);
     if (isNew || !productID) {
-      await dispatch(send(newProduct, { ...form, name: String(values.name), cost: String(values.cost) }));
+      const { name, cost } = values;
+      const form = { data: toData(values), work, onProgress };
+      await dispatch(send(newProduct, { ...form, name: String(name), cost: String(cost) }));
       return;
     }
 
     // A video may have arrived since the form opened.
     const { video } = getProductById(getState(), productID);
     const videoData = findVideoStep(video, values.video as Video);
-    await dispatch(send(productChange, { ...form, productID, videoData, subject, values }));
+    await dispatch(send(productChange, { toData, work, onProgress, productID, videoData, subject, values }));
   };
