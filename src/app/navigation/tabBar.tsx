@@ -46,6 +46,8 @@ export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavig
   tabBarActiveTintColor: TINTS[name] ?? '#111111',
   tabBarInactiveTintColor: colors.quietText,
   tabBarAllowFontScaling: false,
+  // On a page that is wider than high the toolkit would squeeze it in beside the icon.
+  tabBarLabelPosition: 'below-icon',
   tabBarLabelStyle: {
     marginTop: -5,
     marginBottom: 5,
