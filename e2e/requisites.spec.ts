@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
+import { financeOf } from '../marketplace/state/finance';
 import { control, expect, loseAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
+
+const AMERICAN_SHOP = 501;
 
 const field = (page: Page, name: string) => page.getByTestId(`input_requisites_${name}`);
 const saveButton = (page: Page) => page.getByTestId('btn_requisites_save');
@@ -108,6 +111,16 @@ test('what was typed outlives a lost connection', async ({ page }) => {
   await saveButton(page).click();
   await readRefusal(page, 'Data saved');
   expect(sentBodies().at(-1)).toMatchObject({ rs: '000123456000' });
+});
+
+test('an account number that the support has entered since the form was opened stays', async ({ page }) => {
+  await openMethods(page, 'USA');
+  await edit(page);
+  await field(page, 'email').fill('new@peony.example');
+  financeOf(AMERICAN_SHOP).requisites.rs = '000999888777';
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+  expect(sentBodies()).toMatchObject([{ email: 'new@peony.example', rs: '000999888777' }]);
 });
 
 test('whoever doesn’t wait for the answer finds a refused form as it was', async ({ page }) => {

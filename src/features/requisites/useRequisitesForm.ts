@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
+import { tellFailure } from '@/core/request/tellFailure';
 import {
   accountAutocompleteApply,
   accountAutocompleteFetch,
   accountSet,
+  renewRequisites,
   requisitesOf,
 } from '@/store/financeNew/financeActions';
 import {
@@ -15,6 +17,7 @@ import { requisitesEntry } from '@/store/financeNew/payoutMethodChanges';
 import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
+import { tellSeen } from '@/store/net/tellSeen';
 import { useUnfinished } from '@/store/unfinished/useUnfinished';
 import { useDebounce } from '@/ui/time/useDebounce';
 
@@ -49,6 +52,8 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     forget,
   } = useUnfinished<FinanceAccount>(requisitesOf(businessForm), account);
   const [isTyped, setTyped] = useState(isDirty);
+  const [isReading, setReading] = useState(false);
+  const isFetching = status.isFetching || isReading;
   const table = useAppSelector((state) => findRequisitesTable(state, businessForm, record));
 
   const suggest = useDebounce((text: string, name: string) => {
@@ -93,7 +98,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
   // A half-filled form waits for its user, and so does one whose answer is on its way: it may be a refusal. Whoever
   // leaves a complete one has been asked whether to save it.
   const leave = useEffectEvent(() => {
-    if ((isFilled && !status.isFetching) || !isTyped) forget();
+    if ((isFilled && !isFetching) || !isTyped) forget();
   });
   useEffect(() => () => leave(), []);
 
@@ -101,7 +106,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     businessForm,
     /** In the settings, where what the marketplace holds is partly locked. */
     isEditMode,
-    isFetching: status.isFetching,
+    isFetching,
     table,
     record,
     suggestions,
@@ -122,7 +127,14 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     setTypedBank,
     /** Whether the marketplace has stored all. */
     save: async () => {
-      const sent = prepareRequisites(record, businessForm, hasFounders);
+      setReading(true);
+      const latest = await dispatch(renewRequisites(record));
+      setReading(false);
+      if (!latest) {
+        dispatch(tellSeen(() => tellFailure()));
+        return false;
+      }
+      const sent = prepareRequisites(latest, businessForm, hasFounders);
       if (!(await save(sent, table))) return false;
       setTyped(false);
       return true;

@@ -5,6 +5,8 @@ import {
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { fetchDirectly } from '@/store/fetchDirectly';
@@ -88,6 +90,23 @@ export const accountSet =
   (dispatch, getState) => {
     dispatch({ type: FINANCE_ACCOUNT_SET, payload: { key } });
     dispatch(unfinishedWork.keep(requisitesOf(form), { [key]: value }, getFinanceAccount(getState())));
+  };
+
+/**
+ * The requisites as they are to be sent: they go out whole, and the support or a colleague may have changed since what
+ * this user didn't touch. Nothing when the marketplace can't be asked.
+ */
+export const renewRequisites =
+  (record: FinanceAccount): AppThunk<Promise<FinanceAccount | undefined>> =>
+  async (dispatch, getState) => {
+    const before = getFinanceAccount(getState());
+    const changed = Object.entries(record).filter(([name, value]) => !isDeepEqual(value, before[name]));
+    const isRead = await dispatch(insist(fetchAll())).then(
+      // A shop without a city has nothing to read yet.
+      (outcome) => !outcome || didSucceed(outcome),
+      () => false,
+    );
+    return isRead ? { ...getFinanceAccount(getState()), ...Object.fromEntries(changed) } : undefined;
   };
 
 export const accountUpdate = (account: FinanceAccount) =>
