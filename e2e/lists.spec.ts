@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
-import { control, expect, login, releaseAnswer, settle, test } from './journey';
+import { control, expect, login, releaseAnswer, settle, takeAnswer, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const EMMA = 11;
@@ -103,8 +103,10 @@ test('a chat that comes to the top of the list leaves the others where they are 
 test('whoever throws the list to its end gets the next chats without touching it again', async ({ page }) => {
   await openManyChats(page);
   for (const pages of [2, 3]) {
+    const shown = takeAnswer(page, 'chat/list/');
     await page.mouse.wheel(0, 10_000);
-    await expect.poll(() => requestsTo('chat/list/').length).toBeGreaterThanOrEqual(pages);
+    await shown;
+    expect(requestsTo('chat/list/').length).toBeGreaterThanOrEqual(pages);
   }
 });
 
@@ -115,8 +117,10 @@ test('each further page is asked for once', async ({ page }) => {
       .map(({ query }) => query.page)
       .filter((number) => number !== '1');
   for (const pages of [['2'], ['2', '3']]) {
+    const shown = takeAnswer(page, 'chat/list/');
     await page.mouse.wheel(0, 10_000);
-    await expect.poll(further).toEqual(pages);
+    await shown;
+    expect(further()).toEqual(pages);
     await page.mouse.wheel(0, -50);
     // Another request would follow the movement.
     await page.waitForTimeout(500);

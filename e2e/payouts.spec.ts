@@ -97,6 +97,8 @@ test('a self-employed shop in Russia is bound to the tax service, and reads its 
   await check.filter({ hasText: 'Create a new request' }).click();
   await ask.click();
   await expect(check).toHaveText('Check status');
+  // The screen has asked by itself.
+  await expect(check).toBeEnabled();
   service.askedAt = 0;
   await check.click();
   await expect(check).toBeHidden();

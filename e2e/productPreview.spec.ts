@@ -60,7 +60,7 @@ test('food from abroad names who made and brought it, and customers read it so',
   await page.getByTestId('input_importer_address').fill('Moscow');
   await page.getByTestId('btn_product_save').click();
   await page.getByTestId('btn_product_to_list').click();
-  expect(requestsTo('product/createRange/')).toMatchObject([
+  await expect.poll(() => requestsTo('product/createRange/')).toMatchObject([
     { body: { manufacturer_country: '10', importer_name: 'Sweet Trade', kilocalories: '540' } },
   ]);
 

@@ -232,3 +232,13 @@ test('a start that nobody answers says so, and goes on at a press', async ({ pag
   await page.getByTestId('btn_start_retry').click();
   await expect(tab(page, 'Orders')).toBeVisible();
 });
+
+test('the back button leads back also while the first orders are still on their way', async ({ page }) => {
+  control({ next: { endpoint: 'order/', hold: true } });
+  await login(page);
+  await tab(page, 'Profile').click();
+  await page.getByTestId('btn_menu_profile').click();
+  await expect(page.getByTestId('btn_logout')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('btn_menu_profile')).toBeVisible();
+});

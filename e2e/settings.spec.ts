@@ -56,7 +56,7 @@ test('a photo chosen while the name is being saved stays, and is saved next', as
   control({ release: 'manager/update/' });
   await page.getByTestId('btn_profile_save').click();
   await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
-  expect(requestsTo('manager/update/').map(({ files }) => files.length)).toEqual([0, 1]);
+  await expect.poll(() => requestsTo('manager/update/').map(({ files }) => files.length)).toEqual([0, 1]);
 });
 
 /** Whether the phone has kept a chosen picture, and that it was chosen. */

@@ -39,6 +39,7 @@ export function RootNavigatorHost() {
         <KeyboardProvider>
           <PhoneColumn style={styles.app}>
             <PullUp.Provider>
+              <BackButtonHandler />
               <Boundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>
                 <RootNavigation />
               </Boundary>
@@ -47,7 +48,6 @@ export function RootNavigatorHost() {
                 <OrdersLimitBanner />
               </Boundary>
               <AfterStart>
-                <BackButtonHandler />
                 <PushHandler />
                 <GeoPermissionWatcher />
                 <NotifPermissionWatcher />

@@ -61,7 +61,7 @@ export function BackButtonHandler() {
   useEffect(() => {
     if (!isBackButtonLeftToApp) return;
     return onBackButton(() => {
-      if (!container.canGoBack()) return false;
+      if (!container.isReady() || !container.canGoBack()) return false;
       container.goBack();
       return true;
     });

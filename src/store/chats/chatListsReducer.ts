@@ -38,7 +38,7 @@ export interface ChatLists {
   items: ChatMap;
   archives: ChatMap;
   counts: UnreadCounts;
-  /** How many messages were unread when the list came. */
+  /** How many messages were unread when the first page came. */
   listedUnread?: number;
   /** 0 all, 1 customers, 2 disputes, 3 archive. */
   activeTab: number;
@@ -139,7 +139,11 @@ export const chatLists = createReducer<ChatLists>(
       answered: query,
       found: addFound(page === 1 ? EMPTY.found : state.found, chats),
       ...(!isArchive &&
-        counters?.all != null && { counts: { ...state.counts, ...counters }, listedUnread: counters.all }),
+        counters?.all != null && {
+          counts: { ...state.counts, ...counters },
+          // A further page brings nothing of what has come to the top since.
+          listedUnread: page === 1 ? counters.all : state.listedUnread,
+        }),
       ...(limit && { isListFull: chats.length < limit }),
       [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),
     };

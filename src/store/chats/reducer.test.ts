@@ -32,6 +32,7 @@ import {
   getChatsUnreadCount_APIS,
   getChatWholeMessages_APIS,
   hasChatsUnread_APIS,
+  isChatsListBehind,
 } from '@/store/chats/selectors';
 import type { RootState } from '@/store/types';
 
@@ -154,6 +155,13 @@ describe('lists', () => {
     const meta = { chatBotID: '2' };
     expect(ids(play(...first, ...list([client(12)], { page: 2 })))).toEqual([2, 11, 12]);
     expect(ids(play(...first, ...list([client(12)], meta)))).toEqual([2, 12]);
+  });
+
+  test('a further page says nothing of what was written since the first one came', () => {
+    const page = (number: number, all: number) =>
+      answer(CHATS_APIS_FETCH_CHATS_LIST, { chats: [], counters: { all } }, { type: 'all', page: number });
+    expect(isChatsListBehind(play(page(1, 5), page(2, 6)))).toBe(true);
+    expect(isChatsListBehind(play(page(1, 5), page(2, 6), page(1, 6)))).toBe(false);
   });
 
   test('the archive shows and counts no bot', () => {
