@@ -102,6 +102,17 @@ test.each<[string, number, (steps: OrderSteps) => Promise<unknown>]>([
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('whoever accepts an order that has gone to another shop meanwhile is not left waiting', async () => {
+  const { steps } = await openOrder(WITHOUT);
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  await marketplace.control({ next: { endpoint, drop: true } });
+  await marketplace.control({
+    next: { endpoint: 'order/details/', times: 9, refuse: { msg: 'Not with your shop any more' } },
+  });
+  await act(() => steps.acceptDefault());
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
 const countSent = async () =>
   (await marketplace.control({})).filter((request) => request.endpoint === endpoint).length;
 

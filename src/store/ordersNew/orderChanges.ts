@@ -1,5 +1,6 @@
 import { defineChange, type Request } from '@/store/changes/defineChange';
 import { holds } from '@/store/changes/holds';
+import { orNothing } from '@/store/changes/orNothing';
 import { newInvoice } from '@/store/invoicing/newInvoice';
 import {
   bid,
@@ -33,10 +34,14 @@ interface Step extends OfOrder {
   reached: Partial<OrderRecord>;
 }
 
+/** The order may have gone to another shop meanwhile. */
+const readIfOurs = ({ orderUID }: OfOrder) => orNothing(fetchOne(orderUID));
+
 /** Moves an order on, or gives it to somebody. */
 export const orderStep = defineChange({
   ...ofOrder,
   name: 'order step',
+  read: readIfOurs,
   send: ({ request }: Step) => request,
   mark: ({ orderUID, reached }): Omit<Step, 'request'> => ({ orderUID, reached }),
   find: (found: OrderAnswer, { reached }) => {
@@ -72,6 +77,7 @@ interface CourierSearch extends OfOrder {
 export const courierSearch = defineChange({
   ...ofOrder,
   name: 'courier search',
+  read: readIfOurs,
   send: ({ request }: CourierSearch) => request,
   mark: ({ orderUID }): OfOrder => ({ orderUID }),
   find: (found: OrderAnswer) => {
