@@ -65,6 +65,10 @@ test('director, florist and courier bring a new order to its end', async ({ page
   await expect(courier.getByTestId('order_gps')).toContainText('GPS not available');
   await courier.getByTestId('order_gps').click();
   await expect(courier.getByTestId('order_gps')).toContainText('GPS available');
+  // What things cost is the shop's affair.
+  const [seen, hidden] = [page, courier].map((screen) => screen.getByText('€').filter({ visible: true }));
+  await expect(seen).not.toHaveCount(0);
+  await expect(hidden).toHaveCount(0);
   await courier.getByTestId('btn_order_delivery_start').click();
   for (const row of [0, 1]) await courier.getByTestId(`delivery_products_${row}`).click();
   await courier.getByTestId('delivery_type_13').click();

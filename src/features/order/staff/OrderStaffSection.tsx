@@ -4,7 +4,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import { isOrderFetching } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
@@ -12,11 +11,10 @@ import { Button } from '@/ui/buttons/Button';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { DetailsCard } from '../details/DetailsCard';
-import { isReadyToLeave } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { QvCourierCard } from './QvCourierCard';
 import { StaffAvatar } from './StaffAvatar';
-import { canManageStaff, describePlaces } from './staffRules';
+import { canManageStaff, describePlaces, needsCodesFirst } from './staffRules';
 
 /** Who works on the order. */
 export function OrderStaffSection(view: OrderViewProps) {
@@ -42,7 +40,7 @@ function OwnStaff({ orderUID, order }: OrderViewProps) {
   if (places.courier === 'none' && places.florist === 'none') return null;
 
   const openCourierForm = () => {
-    if (isReadyToLeave(order) && lacksMarkingCodes(order.mainProducts)) {
+    if (needsCodesFirst(order)) {
       navigate('QRScanner', { mode: 'set', orderUID });
     } else {
       show(PullUp.UID.COURIER_FORM);

@@ -1,7 +1,7 @@
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 
-import { canChangeCourier, canManageStaff, describePlaces } from './staffRules';
+import { canChangeCourier, canManageStaff, describePlaces, needsCodesFirst } from './staffRules';
 
 const accepted = {
   inAppStatus: STATUS.ACCEPTED,
@@ -47,4 +47,14 @@ test.each([
   ['a shop that has taken the delivery over', true, false, false],
 ])('%s changes the courier under way', (_name, isDeliveryByShop, isUserCourier, canChange) => {
   expect(canChangeCourier({ isDeliveryByShop }, isUserCourier)).toBe(canChange);
+});
+
+test.each([
+  ['lacks a code and leaves with the courier', 1, false, true],
+  ['lacks a code and is photographed first', 1, true, false],
+  ['has its codes', 2, false, false],
+])('an order that %s', (_name, stored, requiredPrevPhoto, isExpected) => {
+  const code_nomenclature = Array.from({ length: stored }, (_, index) => ({ code: String(index) }));
+  const wine = { id: 1, photo: '', cnt: 2, is_code_nomenclature: true, code_nomenclature };
+  expect(needsCodesFirst({ ...accepted, requiredPrevPhoto, mainProducts: [wine] })).toBe(isExpected);
 });

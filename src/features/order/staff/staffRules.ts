@@ -1,6 +1,9 @@
+import { lacksMarkingCodes } from '@/store/ordersNew/lacksMarkingCodes';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isCarriedBy } from '@/store/ordersNew/selectors';
+
+import { isReadyToLeave } from '../photoRules';
 
 const FINISHED: OrderStatus[] = [STATUS.COMPLETED, STATUS.READY];
 
@@ -18,6 +21,11 @@ export const canChangeCourier = (
   { isDeliveryByShop }: Pick<OrderRecord, 'isDeliveryByShop'>,
   isUserCourier: boolean,
 ) => !isUserCourier && !isDeliveryByShop;
+
+/** Whether a courier would take the order away at once, though marking codes are missing. */
+export const needsCodesFirst = (
+  order: Pick<OrderRecord, 'inAppStatus' | 'requiredPrevPhoto' | 'isCDEKOrder' | 'mainProducts'>,
+) => isReadyToLeave(order) && lacksMarkingCodes(order.mainProducts);
 
 type StaffFacts = Pick<
   OrderRecord,

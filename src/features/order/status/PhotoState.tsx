@@ -20,6 +20,7 @@ import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
 import { useOrderBusy } from '../useOrderBusy';
 import { useOrderStep } from '../useOrderStep';
+import { findBlocker } from './findBlocker';
 import { isLeftToMarketplace } from './isLeftToMarketplace';
 import { PHOTO_BLOCKERS, PhotoBlockerPullUp, type PhotoBlocker } from './PhotoBlockerPullUp';
 import { PickupCode } from './PickupCode';
@@ -70,10 +71,9 @@ function useBlocker({ orderUID }: OrderViewProps) {
     skip: () => setSkipped(true),
     /** Whether the order may go; else a sheet says what is missing. */
     check() {
-      if (isSkipped || !(needsTime || needsAddress)) return true;
-      if (needsTime && needsAddress) show(PullUp.UID.BLOCKER_PHOTO_TIME_ADDRESS);
-      else show(needsTime ? PullUp.UID.BLOCKER_PHOTO_TIME : PullUp.UID.BLOCKER_PHOTO_ADDRESS);
-      return false;
+      const blocker = isSkipped ? undefined : findBlocker(needsTime, needsAddress);
+      if (blocker) show(blocker);
+      return !blocker;
     },
   };
 }
