@@ -11,6 +11,7 @@ type Props = Pick<CardText, 'isNew' | 'isLate' | 'lead' | 'dayWord' | 'day' | 't
 /** When and where to, the day first. */
 export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address }: Props) {
   const color = isNew ? colors.white : undefined;
+  const addressLines = isLate ? 1 : 2;
   return (
     <View style={styles.block}>
       {isLate && (
@@ -44,7 +45,8 @@ export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address
         <Text
           kind="d3"
           color={color}
-          numberOfLines={isLate ? 1 : 2}
+          // A parcel has its day at the end of this text, not above it.
+          numberOfLines={day ? addressLines : 3}
           ellipsizeMode="tail"
           style={[styles.small, styles.address]}
         >
