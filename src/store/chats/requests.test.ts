@@ -351,8 +351,10 @@ describe('the live client', () => {
   });
 
   test('asks for a new token when the old one is refused', async () => {
-    await marketplace.control({ endInvitations: true, forgetRequests: true });
+    const next = { endpoint: 'chat/token/', hold: true };
+    await marketplace.control({ endInvitations: true, forgetRequests: true, next });
     await until(() => realtimeClient.status !== 'connected');
+    await marketplace.control({ release: next.endpoint });
     await until(() => realtimeClient.subStatus === 'subscribed');
     await publishMessage('after all');
     await until(() => newestText(EMMA) === 'after all');
