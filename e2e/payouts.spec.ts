@@ -295,11 +295,13 @@ test.describe('a payout under way', () => {
     control({ next: { endpoint: 'finance/withdraw/', lose: true } });
     // Nothing tells the app what became of it, until it is started again.
     const isPaid = () => financeOf(SPANISH_SHOP).balance < 1200;
-    await page.route('**/finance/?*', (route) => (isPaid() ? route.abort() : route.continue()));
+    let isEnded = false;
+    await page.route('**/finance/?*', (route) => (isPaid() && !isEnded ? route.abort() : route.continue()));
     await withdraw(page, '100');
     await expect.poll(isPaid).toBe(true);
-    await page.reload({ waitUntil: 'commit' });
-    await page.unrouteAll();
+    // Told before the new start asks for anything.
+    page.once('framenavigated', () => (isEnded = true));
+    await page.reload();
     await readRefusal(page, 'Request successfully sent');
     expect(countPayouts()).toBe(1);
   });
