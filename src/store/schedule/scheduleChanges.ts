@@ -44,6 +44,8 @@ export const exclusionEntry = defineChange({
   mark: (sent) => sent,
   about: ({ id }) => nameExclusion(id),
   find: ({ excludes }, sent) => excludes && excludes.some((held) => isSame(held, sent)),
+  // The form of a new one would offer it once more.
+  isKept: true,
   after:
     ({ status }, { id }) =>
     (dispatch) =>
