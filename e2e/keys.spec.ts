@@ -58,9 +58,18 @@ test('the Tab key leads through the form of an item and leaves it in its place',
   }
 });
 
+test('whoever opens an item by key and comes back goes on from its row', async ({ page }) => {
+  await openItems(page);
+  await row(page).press('Enter');
+  await expect(page.getByTestId('btn_product_edit')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().press('Enter');
+  await expect(row(page)).toBeFocused();
+});
+
 test('a key that is pressed twice asks whether to delete an item and doesn’t answer', async ({ page }) => {
   await openItems(page);
   await row(page).click();
+  await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
   const remove = page.getByRole('button', { name: 'Delete item' });
   await remove.press('Enter');
   const yes = page.getByRole('button', { name: 'Yes' });

@@ -1,5 +1,5 @@
 /** What the start does without. A browser has it as one file: what two files share would be loaded at the start. */
-import '@/platform/mouse';
+import '@/platform/mouseAndKeys';
 
 export { ChangeFollower } from '@/app/session/ChangeFollower';
 export { TabFollower } from '@/app/session/TabFollower';

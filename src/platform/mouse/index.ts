@@ -1,2 +1,0 @@
-// A finger drags what lies sideways by itself.
-export {};

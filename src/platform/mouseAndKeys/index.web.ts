@@ -1,0 +1,2 @@
+import './dragStrips';
+import './keepFocus';
