@@ -36,6 +36,7 @@ import type {
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
+import { hasLeft } from '@/store/workplace/selectors';
 
 type Answered = Promise<Outcome<FinanceResult> | undefined>;
 
@@ -99,14 +100,18 @@ export const accountSet =
 export const renewRequisites =
   (record: FinanceAccount): AppThunk<Promise<FinanceAccount | undefined>> =>
   async (dispatch, getState) => {
-    const before = getFinanceAccount(getState());
+    const began = getState();
+    const before = getFinanceAccount(began);
     const changed = Object.entries(record).filter(([name, value]) => !isDeepEqual(value, before[name]));
-    const isRead = await dispatch(insist(fetchAll())).then(
-      // A shop without a city has nothing to read yet.
-      (outcome) => !outcome || didSucceed(outcome),
-      () => false,
-    );
-    return isRead ? { ...getFinanceAccount(getState()), ...Object.fromEntries(changed) } : undefined;
+    const read = () => dispatch(insist(fetchAll())).catch(() => null);
+    let outcome = await read();
+    // Somebody else has asked later: that answer is still to come.
+    while (outcome?.isOutdated && !hasLeft(began, getState())) outcome = await read();
+    // A shop without a city has nothing to read yet.
+    const isRead = outcome === undefined || didSucceed(outcome);
+    // Nobody's requisites go out for another shop.
+    if (!isRead || hasLeft(began, getState())) return undefined;
+    return { ...getFinanceAccount(getState()), ...Object.fromEntries(changed) };
   };
 
 export const accountUpdate = (account: FinanceAccount) =>

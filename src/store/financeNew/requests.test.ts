@@ -14,6 +14,7 @@ import {
   fetchBRAddressesList,
   fetchBRBankList,
   paypalUpdate,
+  renewRequisites,
   requisitesOf,
   updateAccountExtended,
   withdrawSum,
@@ -59,6 +60,7 @@ import { send } from '@/store/changes/changeActions';
 import { getTouched, putTogether } from '@/store/unfinished/unfinishedWork';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
+import { openShop } from '@/test/openShop';
 import { requestOf } from '@/test/requestOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
@@ -221,6 +223,19 @@ test('what was typed outlives a new reading, until it is saved or the marketplac
   await shop.dispatch(send(requisitesEntry, readTyped()));
   expect(read(getFinanceAccount)).toMatchObject({ rs: '777', bank: 'Mine' });
   expect(readTyped()).toBe(read(getFinanceAccount));
+});
+
+test('requisites go out with what the support has entered, also while somebody else reads them', async () => {
+  await shop.dispatch(fetchAll());
+  const held = read(getFinanceAccount);
+  const colleague = await openShop();
+  await colleague.dispatch(accountUpdate({ ...held, rs: '777' }));
+  await marketplace.control({ next: { endpoint: 'finance/' } });
+  await marketplace.control({ next: { endpoint: 'finance/', delay: 300 } });
+  const renewing = shop.dispatch(renewRequisites({ ...held, bank: 'Mine' }));
+  const reading = shop.dispatch(fetchAll());
+  expect(await renewing).toMatchObject({ rs: '777', bank: 'Mine' });
+  await reading;
 });
 
 test('a way to be paid whose answer is lost shows as the marketplace has it', async () => {

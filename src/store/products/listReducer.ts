@@ -56,7 +56,7 @@ const merge =
     return withProduct(items, { ...merged(items.get(product.id), product), changedAt: answered });
   };
 
-/** Whether the shop has changed the product since this was asked for. */
+/** Whether the shop has changed the product, or read it anew, since this was asked for. */
 const isOutdated = (held: ProductRecord | undefined, { asked }: Turn): held is ProductRecord =>
   asked < (held?.changedAt ?? 0);
 
@@ -83,7 +83,10 @@ const items = createReducer<ProductItems>(
   on(wholeProduct, (state, answer, _meta, turn) => {
     const product = newExtractProduct(answer, true);
     const held = state.get(product.id);
-    if (!isOutdated(held, turn)) return withProduct(state, replaceProduct(held, product));
+    // An older answer that comes still later knows less.
+    if (!isOutdated(held, turn)) {
+      return withProduct(state, { ...replaceProduct(held, product), changedAt: turn.asked });
+    }
     if (held.isFull) return state;
     const kept = Object.fromEntries(CHANGED_IN_THE_LIST.map((field) => [field, held[field]]));
     return withProduct(state, { ...replaceProduct(held, product), ...kept });

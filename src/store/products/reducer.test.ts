@@ -12,6 +12,7 @@ import {
   PRODUCTS_UPDATE_ITEM_NEW,
   REHYDRATE,
   UNFINISHED_KEEP,
+  PRODUCTS_ONE_PRODUCT_FETCH,
 } from '@/core/store/actionTypes';
 import { fulfilled, pending } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
@@ -157,6 +158,9 @@ test('what was asked for before a change of a product says nothing of it', () =>
   ]);
   const later = { products: products(state.products, at(page(1, [3]), 5, 6)) } as RootState;
   expect(select.getProductById(later, 3).name).toBe('page 1');
+
+  const read = (name: string) => answer(PRODUCTS_ONE_PRODUCT_FETCH, { id: 3, name });
+  expect(select.getProductById(after(at(read('new'), 2, 3), at(read('old'), 1, 4)), 3).name).toBe('new');
 });
 
 test('the whole product of a stock answer is read like any other', () => {
