@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, type Role, steadyFinger, test } from './journey';
+import { control, expect, login, type Role, steadyFinger, takeAnswer, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
@@ -8,6 +8,7 @@ const MARKET = 'Bouquet "Market morning"';
 
 async function openProducts(page: Page, role: Role = 'director') {
   await login(page, role);
+  await expect.poll(() => requestsTo('product/products/').length).toBe(1);
   await page.getByTestId('tab_ProductsCommon').click();
   await expect(row(page, MARKET)).toBeVisible();
   // The start has brought the first page, and the list renews it.
@@ -22,6 +23,19 @@ test('a shop finds an item by its name, and is back at all items with one press'
   await page.getByTestId('input_products_search').fill('no such thing');
   await page.getByTestId('btn_products_show_all').click();
   await expect(row(page, MARKET)).toBeVisible();
+});
+
+test('who searches the items before the first orders have come keeps what was found', async ({ page }) => {
+  control({ next: { endpoint: 'order/', hold: true } });
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('btn_products_search').click();
+  await page.getByTestId('input_products_search').fill('vinyl');
+  await expect(page.getByTestId(/^product_row_/)).toHaveCount(1);
+  const goingOn = takeAnswer(page, 'shop/');
+  control({ release: 'order/' });
+  await goingOn;
+  expect(requestsTo('product/products/').at(-1)?.query).toMatchObject({ search: 'vinyl' });
 });
 
 test('order and filters hold once they are confirmed', async ({ page }) => {

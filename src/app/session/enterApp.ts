@@ -5,6 +5,7 @@ import { initChatsClient } from '@/store/chats/chatsClientActions';
 import * as financeActions from '@/store/financeNew/financeActions';
 import { fetchAhead } from '@/store/ordersNew/listPages';
 import * as productActions from '@/store/products/productActions';
+import { isProductsListAsked } from '@/store/products/selectors';
 import { isUserCourier, isUserFlorist } from '@/store/role/selectors';
 import { getShopAddressCity, getShopModeration } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
@@ -25,7 +26,8 @@ const fetchShop = (): AppThunk => (dispatch, getState) => {
     if (getShopAddressCity(state)) dispatch(financeActions.fetchAll());
   }
   dispatch(shopActions.fetch());
-  dispatch(productActions.fetchAll()).catch(() => undefined);
+  // On a slow connection the user may be searching the items already.
+  if (!isProductsListAsked(state)) dispatch(productActions.fetchAll()).catch(() => undefined);
 };
 
 /** Where the user who is logged in begins: at their tabs, or at the first step of a shop that they have just opened. */

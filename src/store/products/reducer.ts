@@ -6,6 +6,7 @@ import {
   createReducer,
   createSubmitReducer,
   on,
+  onAsked,
   onDone,
   onFailed,
   take,
@@ -32,6 +33,11 @@ const SAVES: RequestKind[] = [productCreation, productUpdate];
 const reducer = combineReducers({
   list,
   fetchStatus: createFetchingReducer(productsPage),
+  /** Somebody has asked for a list: it holds what they want to see. */
+  isAsked: createReducer<boolean>(
+    false,
+    onAsked(productsPage, () => true),
+  ),
   filters: createReducer<ProductFilter[]>(
     [],
     take(productsPage, ({ filters }) => (filters?.length ? filters : null)),

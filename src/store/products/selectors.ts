@@ -12,6 +12,7 @@ const NO_GROUP = { items: [], name: '' } as Pick<ProductGroup, 'items' | 'name'>
 // The list
 
 const getListItems = (state: RootState) => state.products.list.items;
+export const isProductsListAsked = (state: RootState) => state.products.isAsked;
 
 /** A new product that was begun. */
 export const getTemporaryProductById = (state: RootState, id: unknown): ProductDraft | null =>
