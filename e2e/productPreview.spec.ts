@@ -60,9 +60,11 @@ test('food from abroad names who made and brought it, and customers read it so',
   await page.getByTestId('input_importer_address').fill('Moscow');
   await page.getByTestId('btn_product_save').click();
   await page.getByTestId('btn_product_to_list').click();
-  await expect.poll(() => requestsTo('product/createRange/')).toMatchObject([
-    { body: { manufacturer_country: '10', importer_name: 'Sweet Trade', kilocalories: '540' } },
-  ]);
+  await expect
+    .poll(() => requestsTo('product/createRange/'))
+    .toMatchObject([
+      { body: { manufacturer_country: '10', importer_name: 'Sweet Trade', kilocalories: '540' } },
+    ]);
 
   await row(page, 'Pralines').click();
   for (const text of ['Ribbon – 2 pcs', '0,5 kg', 'By courier: 3 hours', 'Energy, kcal: 540'])

@@ -19,7 +19,7 @@ export function useSaving<Mark, Found, Note, Result>(
     if (ending?.status === 'refused') {
       tellNotSaved(ending.error, !!findRefused(table, ending.error.fields ?? {}));
     }
-    if (ending?.status === 'notDone') tellFailure();
+    if (ending?.status === 'notDone') tellFailure(ending.reason);
     return ending?.status === 'done';
   };
 }

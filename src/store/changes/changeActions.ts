@@ -1,11 +1,17 @@
 import { CHANGES_BEGUN, CHANGES_ENDED, CHANGES_LOST, CHANGES_NOTED } from '@/core/store/actionTypes';
-import { didSucceed, getFirstError, getResult } from '@/core/request/envelope';
+import { didSucceed, getFirstError, getResult, type ApiError } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { tellFailure } from '@/core/request/tellFailure';
 import { throughRequests } from '@/core/request/throughRequests';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { alone } from '@/platform/alone';
-import type { AnyChange, Change, Ending, Request } from '@/store/changes/defineChange';
+import {
+  reasonOf,
+  type AnyChange,
+  type Change,
+  type Ending,
+  type Request,
+} from '@/store/changes/defineChange';
 import { awaitLook } from '@/store/changes/lookAgain';
 import type { OpenChange } from '@/store/changes/reducer';
 import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
@@ -99,11 +105,11 @@ const sendOpen = <Sent, Mark, Found, Note, Result>(
     const tellEnd = (ending: Ending) => dispatch(end(change, id, ending)) as Ending<Result>;
 
     if (change.note) {
-      const found = await dispatch(readMatter(change, mark));
+      const { found, error } = await dispatch(readMatter(change, mark));
       // Whoever logs in next must not send it.
       if (!dispatch(isOpen(open))) return undefined;
       // Nothing has been sent yet.
-      if (!found) return tellEnd({ status: 'notDone' });
+      if (!found) return tellEnd({ status: 'notDone', ...(error && { reason: error.msg }) });
       dispatch({ type: CHANGES_NOTED, payload: { id, note: change.note(found as Found, mark) } });
     }
 
@@ -138,7 +144,7 @@ const lookFor = (change: AnyChange, open: OpenChange): AppThunk<Promise<Ending |
     for (let time = PAUSE; dispatch(isOpen(open)); time = Math.min(time * 2, LONGEST_PAUSE)) {
       // From before the look: what is done during it may not show in it.
       const lookedAt = Date.now();
-      const found = await dispatch(readMatter(change, getState().changes[id].mark));
+      const { found } = await dispatch(readMatter(change, getState().changes[id].mark));
       if (!dispatch(isOpen(open))) break;
       // Another tab may have sent it, and been closed just now: its last word may have come only during the look.
       const { mark, note, lostAt = start } = getState().changes[id];
@@ -174,7 +180,7 @@ const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> =>
 
 /** Says in the usual words that something was refused or not done. */
 export const tellEnding = (ending: Ending) => {
-  if (ending.status !== 'done') tellFailure(ending.status === 'refused' ? ending.error.msg : undefined);
+  if (ending.status !== 'done') tellFailure(reasonOf(ending));
 };
 
 /** Goes on with what nobody has in hand: after a start, a login, in another branch, or when another tab was closed. */
@@ -205,11 +211,15 @@ const ask = <T>(request: Request<T>): AppThunk<Promise<Outcome<T> | undefined>> 
 const inBackground = <T>(request: Request<T>) =>
   throughRequests(request, (action) => ({ ...action, payload: { ...action.payload!, isBackground: true } }));
 
-/** What the marketplace holds of the matter; nothing when that can't be read. */
-const readMatter = (change: AnyChange, mark: unknown): AppThunk<Promise<unknown>> => {
+/** What the marketplace holds of the matter, or why it doesn't say; neither when that can't be read. */
+const readMatter = (
+  change: AnyChange,
+  mark: unknown,
+): AppThunk<Promise<{ found?: unknown; error?: ApiError }>> => {
   return async (dispatch) => {
     const outcome = await dispatch(ask(inBackground(change.read(mark) as Request<unknown>)));
     // An outdated answer says how things stood, too.
-    return didSucceed(outcome) ? getResult({ payload: outcome!.value }) : null;
+    const answer = { payload: outcome?.value };
+    return didSucceed(outcome) ? { found: getResult(answer) } : { error: getFirstError(answer) };
   };
 };

@@ -4,9 +4,20 @@ import type { AppThunk, RootState } from '@/store/types';
 
 export type Request<T> = RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>;
 
-/** How a change ended. One that was refused or not done can be sent again. */
+/**
+ * How a change ended. One that was refused or not done can be sent again. A reason is known when the marketplace has
+ * refused to say how things stood, and so nothing was sent.
+ */
 export type Ending<Result = unknown> =
-  { status: 'done'; result?: Result } | { status: 'refused'; error: ApiError } | { status: 'notDone' };
+  | { status: 'done'; result?: Result }
+  | { status: 'refused'; error: ApiError }
+  | { status: 'notDone'; reason?: string };
+
+/** Why it wasn't done, as far as the marketplace has said so. */
+export const reasonOf = (ending: Ending): string | undefined => {
+  if (ending.status === 'refused') return ending.error.msg;
+  return ending.status === 'notDone' ? ending.reason : undefined;
+};
 
 /**
  * A change at the marketplace of which must be known for certain whether it was done, also when its answer is lost.

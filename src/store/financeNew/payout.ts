@@ -29,7 +29,7 @@ export const tellPaid = (leave?: () => void) =>
 const tell = (ending: Ending): AppThunk => {
   return (dispatch) => {
     if (ending.status === 'done') return dispatch(tellSeen(() => tellPaid()));
-    if (ending.status === 'notDone') return dispatch(tellSeen(() => tellFailure()));
+    if (ending.status === 'notDone') return dispatch(tellSeen(() => tellFailure(ending.reason)));
     // The next withdrawal begins anew; of any other refusal the request itself has told.
     if (ending.error.code !== CARD_LIMIT_REACHED) return;
     dispatch(cleanWithdrawLimitError());

@@ -4,7 +4,7 @@ import { readSum } from '@/core/texts/readSum';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import type { MultipartBody } from '@/platform/http/multipart';
-import { defineChange, type Ending } from '@/store/changes/defineChange';
+import { defineChange, reasonOf, type Ending } from '@/store/changes/defineChange';
 import { fetchDirectly } from '@/store/fetchDirectly';
 import { tellSeen } from '@/store/net/tellSeen';
 import { readTyped } from '@/store/productDrafts/productDrafts';
@@ -46,9 +46,7 @@ const tellUnsaved = (reason?: string) =>
   dialogs.alert(t('product.backendError'), reason || t('common.was_error_chat_support'));
 
 export const tellEnding = (ending: Ending): AppThunk =>
-  tellSeen(
-    () => ending.status !== 'done' && tellUnsaved(ending.status === 'refused' ? ending.error.msg : undefined),
-  );
+  tellSeen(() => ending.status !== 'done' && tellUnsaved(reasonOf(ending)));
 
 /** What was typed goes once the server has the product, and not before. */
 const after =

@@ -40,7 +40,7 @@ export function PayoutForm<Sent>(props: Props<Sent>) {
       const ending = await sending.send(sent);
       if (ending?.status === 'done') finish();
       if (ending?.status === 'refused') tellMistake(ending.error.msg);
-      if (ending?.status === 'notDone') tellFailure();
+      if (ending?.status === 'notDone') tellFailure(ending.reason);
     } else if (isEmpty) {
       onSkip?.();
       finish();

@@ -42,7 +42,7 @@ export function WithdrawalScreen() {
   const { isBusy, isUnsure, mark, send } = useSending(payout, {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => {
-      if (ending.status === 'notDone') tellFailure();
+      if (ending.status === 'notDone') tellFailure(ending.reason);
       if (ending.status === 'done') tellPaid(() => returnTo('ProgressMenu'));
     },
   });

@@ -155,6 +155,11 @@ test('a change that was refused waits at its product, as far as it was changed',
   await marketplace.control({ next: { endpoint: 'product/updateRange/', refuse: { msg: 'Not today' } } });
   await save(product, { name: 'White' }, PEONIES);
   expect(lastDialog()?.message).toBe('Not today');
+  // Its form asks for it, too.
+  const endpoint = 'product/shopProductInfo/';
+  await marketplace.control({ next: { endpoint, times: 2, refuse: { msg: 'Gone' } } });
+  await save(product, { name: 'White' }, PEONIES);
+  expect(lastDialog()?.message).toBe('Gone');
   expect(drafts()).toMatchObject([{ id: PEONIES, isReal: true, name: 'White' }]);
   expect(drafts()[0].type).toBeUndefined();
   await save(product, { ...product, name: 'White' }, PEONIES);

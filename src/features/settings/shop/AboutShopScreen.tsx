@@ -35,6 +35,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { WhenPhotoIsBack } from '../WhenPhotoIsBack';
 import { findErrors, type AboutShop, type AboutShopErrors } from './findErrors';
+import { saveAboutShop } from './saveAboutShop';
 
 /** What customers see of the shop: its names, its logo and how to reach it. */
 export function AboutShopScreen() {
@@ -57,7 +58,8 @@ function AboutShopForm() {
   const email = useAppSelector(getShopEmailRef);
   const phone = useAppSelector(getShopPhone);
   const logo = useAppSelector(getShopLogo);
-  const isFetching = useAppSelector(isShopLogoFetching);
+  const [isSending, setSending] = useState(false);
+  const isFetching = useAppSelector(isShopLogoFetching) || isSending;
   const current = useMemo(
     () => ({ name, nameEN, email, phone, photo: undefined }),
     [name, nameEN, email, phone],
@@ -99,8 +101,12 @@ function AboutShopForm() {
       scroll.current?.scrollTo({ y: places.current[wrong] ?? 0 });
       return false;
     }
-    const { nameEN: name_en, ...others } = fields;
-    const answer = await send(shopActions.updateShopInfoAboutData({ ...others, name_en }, photo));
+    setSending(true);
+    const changed = Object.entries(fields).filter(
+      ([key, value]) => value !== current[key as keyof AboutShop],
+    );
+    const answer = await send(saveAboutShop(Object.fromEntries(changed), photo));
+    setSending(false);
     const hasSucceeded = didSucceed(answer);
     setSaved(hasSucceeded);
     // What was changed meanwhile has still to be saved.
