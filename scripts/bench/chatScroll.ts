@@ -27,7 +27,8 @@ void compareLengths({
   list: 'chat_messages',
   async open(page, count) {
     await page.getByTestId('tab_Chats').click();
-    control({ next: { endpoint: 'chat/info/', result: talk(count) } });
+    // A chat that was opened before the live channel is there is read once more.
+    control({ next: { endpoint: 'chat/info/', times: 2, result: talk(count) } });
     await page.getByTestId('chat_row_1').click();
     await page.getByTestId('chat_messages').getByText(`${count}. Tulips`).waitFor();
   },
