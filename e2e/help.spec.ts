@@ -42,7 +42,11 @@ test('the help that is opened from the support’s chat is searched at once', as
   await page.getByTestId('tab_Chats').click();
   await page.getByText('Quenvar Support Team').first().click();
   await expect(page.getByTestId('chat_message').first()).toBeVisible();
-  control({ publish: { event: 'ticket-delete' } });
+  // The live channel may only just be opened.
+  await expect(async () => {
+    control({ publish: { event: 'ticket-delete' } });
+    await expect(page.getByTestId('btn_ticket_help')).toBeVisible({ timeout: 500 });
+  }).toPass();
   await page.getByTestId('btn_ticket_help').click();
   await expect(questions(page).first()).toBeVisible();
   await expect(search(page)).toBeVisible();
