@@ -13,7 +13,8 @@ export const saveAboutShop =
   (changed: Partial<AboutShop>, photo?: Photo): AppThunk<Promise<Outcome | undefined>> =>
   async (dispatch, getState) => {
     const latest = await dispatch(insist(shopActions.fetch()));
-    if (!didSucceed(latest)) return latest;
+    // Whoever has left meanwhile sends nothing to another shop.
+    if (!didSucceed(latest) || latest?.isOutdated) return latest;
     const state = getState();
     const fields = {
       name: changed.name ?? getShopName(state),
