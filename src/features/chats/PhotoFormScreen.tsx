@@ -6,7 +6,8 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { t } from '@/core/texts/i18n';
 import { getAuthID } from '@/store/auth/selectors';
 import { useSending } from '@/store/changes/useSending';
-import { photographing, tellUnsent } from '@/store/chats/chatChanges';
+import { tellEnding } from '@/store/changes/changeActions';
+import { photographing } from '@/store/chats/chatChanges';
 import { useAppSelector } from '@/store/hooks';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { Screen } from '@/ui/screens/Screen';
@@ -27,7 +28,7 @@ export function PhotoFormScreen() {
     isOpen: useNavigation().isFocused,
     onEnd(ending) {
       setShare(0);
-      tellUnsent(ending);
+      tellEnding(ending);
       if (ending.status === 'done') goBack();
     },
   });

@@ -6,7 +6,7 @@ import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { getAuthID } from '@/store/auth/selectors';
 import { send } from '@/store/changes/changeActions';
-import { defineChange, type Ending, type Request } from '@/store/changes/defineChange';
+import { defineChange, reasonOf, type Ending, type Request } from '@/store/changes/defineChange';
 import { getOpenChange } from '@/store/changes/selectors';
 import {
   awaitNews,
@@ -72,21 +72,13 @@ const withNews =
     return outcome;
   };
 
-const explain = (ending: Ending): string | undefined =>
-  ending.status === 'refused' ? ending.error.msg : undefined;
-
 /** Names the chat: the user is elsewhere by now. */
 const explainAfar =
   (ending: Ending, { chatID }: SentMessage): AppThunk<string> =>
   (_dispatch, getState) => {
     const title = getChatItem_APIS(getState(), chatID)?.title;
-    return [title, explain(ending) || t('common.was_error_chat_support')].filter(Boolean).join(': ');
+    return [title, reasonOf(ending) || t('common.was_error_chat_support')].filter(Boolean).join(': ');
   };
-
-/** For a screen on which it was sent. */
-export const tellUnsent = (ending: Ending) => {
-  if (ending.status !== 'done') tellFailure(explain(ending));
-};
 
 /** A text in a chat, or a question to the support. */
 export const writing = defineChange({

@@ -1,7 +1,7 @@
 import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
-import { defineChange, type Ending } from '@/store/changes/defineChange';
+import { defineChange, reasonOf, type Ending } from '@/store/changes/defineChange';
 import { tellSeen } from '@/store/net/tellSeen';
 import { uploadPhotoBeforeOrder, type OrderPhoto } from '@/store/ordersNew/orderPhotoActions';
 import { ofOrder, readOrder, type OfOrder } from '@/store/ordersNew/orderChanges';
@@ -23,8 +23,7 @@ export interface PhotoWork {
 export const NO_PHOTO: PhotoWork = {};
 export const namePhotoWork = ({ id }: OfOrder['orderUID']) => `order photo/${id}`;
 
-const explain = (ending: Ending) =>
-  (ending.status === 'refused' && ending.error.msg) || t('common.was_error_chat_support');
+const explain = (ending: Ending) => reasonOf(ending) || t('common.was_error_chat_support');
 
 /** The photo of an assembled order, which its customer sees. The bouquet may be gone when it has to be sent again. */
 export const orderPhoto = defineChange({

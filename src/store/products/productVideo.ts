@@ -9,7 +9,7 @@ import { dialogs } from '@/platform/dialogs';
 import { multipart } from '@/platform/http/multipart';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { send } from '@/store/changes/changeActions';
-import { defineChange, type Ending } from '@/store/changes/defineChange';
+import { defineChange, reasonOf, type Ending } from '@/store/changes/defineChange';
 import { tellSeen } from '@/store/net/tellSeen';
 import { nameWork, readTyped } from '@/store/productDrafts/productDrafts';
 import { readProduct } from '@/store/products/productActions';
@@ -65,14 +65,12 @@ export const uploadProductVideo =
     return dispatch(videoUpload.during(request, { productID, videoData }));
   };
 
-const tell = (ending: Ending): AppThunk => {
-  const reason = ending.status === 'refused' ? ending.error.msg : undefined;
-  return tellSeen(
+const tell = (ending: Ending): AppThunk =>
+  tellSeen(
     () =>
       ending.status !== 'done' &&
-      dialogs.alert(t('product.video_error_title'), reason || t('common.was_error_chat_support')),
+      dialogs.alert(t('product.video_error_title'), reasonOf(ending) || t('common.was_error_chat_support')),
   );
-};
 
 interface Sent {
   productID: number;

@@ -7,7 +7,8 @@ import type { Photo } from '@/platform/photos';
 import { getOpenChange } from '@/store/changes/selectors';
 import { useSending } from '@/store/changes/useSending';
 import { sendTypingStatus } from '@/store/chats/chatActions';
-import { photographing, tellUnsent, write, writing } from '@/store/chats/chatChanges';
+import { tellEnding } from '@/store/changes/changeActions';
+import { photographing, write, writing } from '@/store/chats/chatChanges';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
@@ -38,7 +39,7 @@ export function ChatInput({ chatID, text, onTextChanged }: Props) {
   const { isBusy: isSending } = useSending(writing, {
     about: chatID,
     isOpen: useNavigation().isFocused,
-    onEnd: tellUnsent,
+    onEnd: tellEnding,
   });
   const isUploading = useAppSelector((state) => !!getOpenChange(state, photographing, chatID));
   const sendText = () => {

@@ -5,7 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { useSending } from '@/store/changes/useSending';
-import { tellUnsent, write, writing } from '@/store/chats/chatChanges';
+import { tellEnding } from '@/store/changes/changeActions';
+import { write, writing } from '@/store/chats/chatChanges';
 import { getChatDraft, keepDraft, suggestDraft } from '@/store/chats/chatDraft';
 import { getChatHelpID, getTicketData } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,7 +27,7 @@ export function SupportTicketScreen() {
     about: chatID,
     isOpen: useNavigation().isFocused,
     onEnd(ending) {
-      tellUnsent(ending);
+      tellEnding(ending);
       if (ending.status === 'done') goBack();
     },
   });
