@@ -5,9 +5,9 @@ import ts from 'typescript';
 
 import { root } from './root.mjs';
 
-const TEST = /\.test\.tsx?$|^(src\/test|e2e|phones|scripts)\//;
-/** They stand in for modules that others import. */
-const STAND_INS = /^src\/(platform\/lightPackages\/|test\/marketplace\.ts)/;
+const TEST = /\.test\.tsx?$|^(src\/test|e2e|phones|scripts|days)\//;
+/** They stand in for modules that others import, or are run from their beginning. */
+const STAND_INS = /^(src\/(platform\/lightPackages\/|test\/marketplace\.ts)|days\/\w+Program)/;
 
 const COMMENTS = /\/\*[^]*?\*\/|^\s*\/\/.*$/gm;
 const EXPORTS = /^export (?:async )?(const|function|class|type|interface|enum) (?:(\w+)|\{([^}]+)\})/gm;
