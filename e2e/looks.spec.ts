@@ -96,6 +96,8 @@ const forms: Record<string, [open: (page: Page) => Promise<unknown>, shows: stri
       await page.getByTestId('input_zone_price').fill('4');
       await page.getByTestId('btn_zone_time_2000').click();
       await page.getByTestId('input_zone_start').click();
+      // The wheels begin at the hour that it is, and midnight stands for no time.
+      await page.getByTestId('wheel_hours').press('ArrowDown');
       await page.getByTestId('btn_time_save').click();
     },
     'btn_zone_save',

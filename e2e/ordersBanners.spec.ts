@@ -21,6 +21,8 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   await page.getByTestId('btn_zone_time_2000').click();
   await expect(save).toBeHidden();
   await page.getByTestId('input_zone_start').click();
+  // The wheels begin at the hour that it is, and midnight stands for no time.
+  await page.getByTestId('wheel_hours').press('ArrowDown');
   await page.getByTestId('btn_time_save').click();
 
   // What was typed outlives a refusal and a closed sheet.

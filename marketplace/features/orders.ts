@@ -18,7 +18,10 @@ const isGone: Test = ({ fields }) =>
   fields.has_client_refuse || fields.was_transfered || fields.refuse === 5 || fields.status === 3;
 const isAssembled: Test = ({ fields }) => fields.flowphoto_prev || fields.flowphoto_prev_skipped;
 
-const DAYS: Record<number, Test> = { 0: () => true, 1: isOn(0), 2: isOn(1) };
+/** What should have been delivered before midnight is today's work, too. */
+const isForToday: Test = (order) => isOn(0)(order) || (order.fields.not_on_time && !isGone(order));
+
+const DAYS: Record<number, Test> = { 0: () => true, 1: isForToday, 2: isOn(1) };
 
 const STATUSES: Record<string, Test> = {
   all: () => true,
