@@ -1,4 +1,4 @@
-import { hasNewEntry } from '@/store/financeNew/historyEntries';
+import { hasNewEntry, hasNewest } from '@/store/financeNew/historyEntries';
 
 test.each([
   ['none', [], [], false],
@@ -11,4 +11,16 @@ test.each([
   ['fewer', [5, 3], [5], false],
 ])('payouts of a sum in the history, before and now: %s', (_name, before, now, isNew) =>
   expect(hasNewEntry(before, now)).toBe(isNew),
+);
+
+const days = (...dates: number[]) => dates.map((date) => ({ date, details: [] }));
+const fortnight = Array.from({ length: 14 }, (_, day) => day + 1);
+
+test.each([
+  ['no history', [], true],
+  ['a whole history from its oldest day on', days(1, 2, 3), true],
+  ['a page that begins with the newest day', days(...fortnight.toReversed()), true],
+  ['a page that begins with the oldest day', days(...fortnight), false],
+])('what was done last shows in %s: %p', (_name, history, isShown) =>
+  expect(hasNewest(history)).toBe(isShown),
 );

@@ -1,3 +1,4 @@
+import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
 import type { FinanceHistoryDay, FinanceHistoryEntry } from '@/store/financeNew/types';
 
 /** When each entry of a kind and a sum was made. */
@@ -21,3 +22,7 @@ export function hasNewEntry(before: number[], now: number[]): boolean {
     return at < 0;
   });
 }
+
+/** Whether a first page shows what was done last: one that begins with the oldest day does so only when it is all there is. */
+export const hasNewest = (history: FinanceHistoryDay[] = []): boolean =>
+  history.length < transactionsFetchLimit || history[0].date > history.at(-1)!.date;

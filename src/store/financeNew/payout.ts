@@ -6,7 +6,7 @@ import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
 import { ENTRY_TYPE } from '@/store/financeNew/entryConstants';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
 import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
-import { hasNewEntry, listEntries } from '@/store/financeNew/historyEntries';
+import { hasNewEntry, hasNewest, listEntries } from '@/store/financeNew/historyEntries';
 import type { FinanceHistoryEntry } from '@/store/financeNew/types';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
@@ -45,7 +45,8 @@ export const payout = defineChange({
   read: () => fetchAll(true),
   isBeingRead: (state) => getFinanceAccountFetchStatus(state).isLoading,
   note: ({ history }, sum) => listEntries(history, sum, isPayout),
-  find: ({ history }, sum, before) => hasNewEntry(before, listEntries(history, sum, isPayout)),
+  find: ({ history }, sum, before) =>
+    hasNewEntry(before, listEntries(history, sum, isPayout)) || (hasNewest(history) ? false : null),
   isKept: true,
   after:
     ({ status }) =>

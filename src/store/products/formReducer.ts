@@ -27,12 +27,12 @@ import { isSameOwner } from '@/store/products/isSameOwner';
 import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import { productCreation, productUpdate, videoUpload, wholeProduct } from '@/store/products/productRequests';
 import type {
-  Choice,
   FieldsOwner,
   Id,
   ProductFieldGroup,
   ProductFields,
   ProductForm,
+  Suggestion,
 } from '@/store/products/types';
 
 interface FieldValue {
@@ -104,8 +104,8 @@ const descriptions = createReducer<FieldDescriptions>(
   })),
 );
 
-const suggestions = (kind: RequestKind<Choice[]>, cleanType: string) =>
-  createReducer<Choice[]>(
+const suggestions = (kind: RequestKind<Suggestion[]>, cleanType: string) =>
+  createReducer<Suggestion[]>(
     [],
     onAnswer(kind, (_state, found) => found ?? []),
     { [cleanType]: () => [] },

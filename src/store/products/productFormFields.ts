@@ -1,3 +1,4 @@
+import { flag } from '@/core/answers/readers';
 import { isAmount } from '@/core/texts/isAmount';
 import { readNumber } from '@/core/texts/readNumber';
 import { isPlainSum } from '@/core/texts/readSum';
@@ -43,6 +44,8 @@ const isTyped = (value: unknown) => value == null || typeof value === 'string';
 const isWhole = (value: unknown) => Number.isInteger(numberOf(value));
 
 const copyOfDefault = (info: ProductFieldInfo) => ({ ...(info.default as MeasureValue | undefined) });
+
+const isOnAtFirst = (info: ProductFieldInfo) => flag(info.default) ?? false;
 
 const idOf = (choice: unknown) => (choice as { id?: Id } | undefined)?.id;
 
@@ -167,8 +170,8 @@ const RULES: Record<string, RuleBuilder> = {
       !required || (numberOf(value) >= numberOf(min_value) && numberOf(value) <= numberOf(max_value)),
   }),
   order_in_list: requiredText,
-  additional_text: (info) => ({ defaultValue: info.default }),
-  is_adults_only: (info) => ({ defaultValue: info.is_adults_only_always_true || info.default }),
+  additional_text: (info) => ({ defaultValue: isOnAtFirst(info) }),
+  is_adults_only: (info) => ({ defaultValue: info.is_adults_only_always_true || isOnAtFirst(info) }),
   thematic_category: () => ({ defaultValue: { id: 0, state: 0 } }),
   thematic_selections: () => ({ defaultValue: [] }),
   nds: choice((info) => info.default || ''),

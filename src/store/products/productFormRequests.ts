@@ -10,7 +10,7 @@ import {
 } from '@/core/store/actionTypes';
 import { anything, list } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
-import { choice, fieldGroupsAnswer, type FieldsOwner } from '@/store/products/types';
+import { fieldGroupsAnswer, suggestion, type FieldsOwner } from '@/store/products/types';
 
 /** Which fields the form of a product has. */
 export const formDescription = defineRequest(PRODUCTS_FROM_FIELD_GROUPS_FETCH, fieldGroupsAnswer, {
@@ -20,11 +20,11 @@ export const formDescription = defineRequest(PRODUCTS_FROM_FIELD_GROUPS_FETCH, f
 });
 
 /** Parts of a composition that fit what is being typed. */
-export const consistSuggestions = defineRequest(PRODUCTS_FORM_CONSIST_LIST_FETCH, list(choice), {
+export const consistSuggestions = defineRequest(PRODUCTS_FORM_CONSIST_LIST_FETCH, list(suggestion), {
   about: 'composition suggestions',
   until: [PRODUCTS_FORM_CONSIST_LIST_CLEAN],
 });
-export const fillingSuggestions = defineRequest(PRODUCTS_FORM_FILLING_LIST_FETCH, list(choice), {
+export const fillingSuggestions = defineRequest(PRODUCTS_FORM_FILLING_LIST_FETCH, list(suggestion), {
   about: 'filling suggestions',
   until: [PRODUCTS_FORM_FILLING_LIST_CLEAN],
 });

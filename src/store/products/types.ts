@@ -294,7 +294,11 @@ export interface ProductDraft extends ProductForm {
 /** What a list row or a preview reads: a product, or a draft with the fields filled so far. */
 export type ShownProduct = Partial<ProductRecord> & Partial<Pick<ProductDraft, 'isTemporary' | 'isReal'>>;
 
-export const choice = record({ id: needed(choiceId), name: or(text, '') });
+/** What may be meant by what is being typed. Only its name counts: some have no id. */
+export const suggestion = record({ name: needed(text) });
+export type Suggestion = Content<typeof suggestion>;
+
+const choice = record({ id: needed(choiceId), name: or(text, '') });
 export type Choice = Content<typeof choice>;
 
 /** The server's description of one field of the product form. */

@@ -15,6 +15,8 @@ test.each<[string, string, ProductFieldInfo, unknown, unknown]>([
   ['a number in a measure', 'post_width', {}, { val: 12, measure: 1 }, { val: '12', measure: 1 }],
   ['a weight of the server', 'volume', {}, { val: '1.200', measure: 4 }, { val: '1.2', measure: 4 }],
   ['a switch that is off', 'is_post_delivery', {}, undefined, 0],
+  ['a switch that is off unless it is touched', 'additional_text', { default: 0 }, undefined, false],
+  ['a switch that is on unless it is touched', 'is_adults_only', { default: '1' }, undefined, true],
   ['a chosen id', 'nds', { values: [{ id: 2 }] }, 2, 2],
   [
     'the rows of a composition',

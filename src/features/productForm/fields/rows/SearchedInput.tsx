@@ -1,5 +1,5 @@
 import type { RequestAction } from '@/core/store/types';
-import type { Choice } from '@/store/products/types';
+import type { Suggestion } from '@/store/products/types';
 import { useSuggestions } from '@/store/useSuggestions';
 import type { InputProps } from '@/ui/fields/Input/BaseInput';
 
@@ -8,7 +8,7 @@ import { SuggestedInput } from './SuggestedInput';
 interface Props extends Pick<InputProps, 'title' | 'hasError'> {
   value: string;
   onChange: (text: string) => void;
-  ask: (text: string) => RequestAction<Choice[]>;
+  ask: (text: string) => RequestAction<Suggestion[]>;
   mostShown: number;
 }
 
