@@ -10,8 +10,8 @@ async function read(page: Page, { arrive, open, shows }: (typeof moments)[number
   await arrive?.(page);
   await open(page);
   await shows(page).first().waitFor();
-  // The demo's orders are due so many minutes from now.
-  const text = async () => (await page.locator('#root').innerText()).replace(/\d+:\d\d/g, 'a time');
+  // With the marks, the switches and what stands in the fields. The demo's orders are due so many minutes from now.
+  const text = async () => (await page.locator('#root').ariaSnapshot()).replace(/\d+:\d\d/g, 'a time');
   let last = '';
   await expect(async () => {
     const before = last;

@@ -46,7 +46,7 @@ interface Fixtures {
 
 /**
  * A test with the app's page, a marketplace of its own that starts anew for each test, and both addresses.
- * An exception that nobody caught in a page fails the test.
+ * An exception that nobody caught in a page fails the test. With DIALECT=1 the marketplace is loosely typed in all of them.
  */
 export const test = base.extend<Fixtures, { origins: Origins }>({
   origins: [
@@ -73,7 +73,7 @@ export const test = base.extend<Fixtures, { origins: Origins }>({
     if (errors.length) throw errors[0];
   },
   page: async ({ page, origins, errors }, run) => {
-    control({ reset: true });
+    control({ reset: true, dialect: Boolean(process.env.DIALECT) });
     await prepare(page, origins, errors);
     await run(page);
   },

@@ -106,7 +106,7 @@ export type Outcome = { http: number; body: unknown } | 'dropped';
 /** Answers a request as planned, or as usual when nothing is planned for it. */
 export async function follow(endpoint: string, usual: () => Promise<Outcome>): Promise<Outcome> {
   const outcome = await followPlan(endpoint, usual);
-  return hasDialect ? inDialect(outcome) : outcome;
+  return hasDialect ? inDialect(endpoint, outcome) : outcome;
 }
 
 async function followPlan(endpoint: string, usual: () => Promise<Outcome>): Promise<Outcome> {
