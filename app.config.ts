@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config';
-import { resolve } from 'node:path';
 
 import permissionTexts from './locales/permissions.json';
 import { build, version } from './version.json';
@@ -18,16 +17,6 @@ const fonts = [
 
 const ICON = './assets/icon.png';
 const GREEN = '#24B7A8';
-
-// Android signs releases with this key. Without one they carry that of every new project, which no store takes.
-const keystore = process.env.ANDROID_KEYSTORE;
-const keystorePassword = process.env.ANDROID_KEYSTORE_PASSWORD || '';
-const releaseKey = keystore && {
-  file: resolve(keystore),
-  password: keystorePassword,
-  alias: process.env.ANDROID_KEY_ALIAS || '',
-  keyPassword: process.env.ANDROID_KEY_PASSWORD || keystorePassword,
-};
 
 /** What an iPhone says when it asks for a permission, in each language of the app. */
 const locales = Object.fromEntries(
@@ -53,6 +42,12 @@ const collected = (type: string, purposes: string[], isForTracking = false) => (
   NSPrivacyCollectedDataTypeLinked: true,
   NSPrivacyCollectedDataTypeTracking: isForTracking,
   NSPrivacyCollectedDataTypePurposes: purposes.map((name) => `NSPrivacyCollectedDataTypePurpose${name}`),
+});
+
+/** Why the app's code, or a package's, asks the phone for something that could tell it from others. */
+const accessed = (type: string, ...reasons: string[]) => ({
+  NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${type}`,
+  NSPrivacyAccessedAPITypeReasons: reasons,
 });
 
 const config: ExpoConfig = {
@@ -94,6 +89,13 @@ const config: ExpoConfig = {
       NSPrivacyTracking: true,
       // The attribution service's address for those who agreed.
       NSPrivacyTrackingDomains: ['consent.adjust.com'],
+      // Packages that are linked prebuilt leave theirs behind.
+      NSPrivacyAccessedAPITypes: [
+        accessed('DiskSpace', 'E174.1', '85F4.1'),
+        accessed('FileTimestamp', 'C617.1', '0A2A.1', '3B52.1'),
+        accessed('SystemBootTime', '35F9.1'),
+        accessed('UserDefaults', 'CA92.1'),
+      ],
       NSPrivacyCollectedDataTypes: [
         collected('PreciseLocation', ['AppFunctionality']),
         collected('Name', ['AppFunctionality']),
@@ -133,7 +135,9 @@ const config: ExpoConfig = {
     ],
     './plugins/withStaticServices',
     ['./plugins/withRootComponentName', 'QvApp'],
-    ...(releaseKey ? ([['./plugins/withReleaseKey', releaseKey]] as [string, object][]) : []),
+    './plugins/withReleaseKey',
+    './plugins/withBuildMemory',
+    './plugins/withSceneWindow',
     ['expo-splash-screen', { image: './assets/flower.png', imageWidth: 200, backgroundColor: GREEN }],
     'expo-localization',
     [

@@ -1,4 +1,5 @@
 const { withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
+const { resolve } = require('node:path');
 
 const DEBUG_KEY = 'signingConfig signingConfigs.debug';
 
@@ -6,9 +7,20 @@ const DEBUG_KEY = 'signingConfig signingConfigs.debug';
 const escape = (text) =>
   text.replace(/[^!-~]|\\/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-/** Signs Android releases with a key of their own in place of the one that every project is generated with. */
-module.exports = (config, { file, password, alias, keyPassword }) => {
-  const properties = { file, password, alias, keyPassword };
+/**
+ * Signs Android releases with a key of their own in place of the one that every project is generated with, and that no
+ * store takes. What the app's settings hand to a plugin goes into the app itself, for everybody to read: so this one
+ * looks for the key's password in the environment.
+ */
+module.exports = (config) => {
+  const {
+    ANDROID_KEYSTORE: file,
+    ANDROID_KEYSTORE_PASSWORD: password = '',
+    ANDROID_KEY_ALIAS: alias = '',
+    ANDROID_KEY_PASSWORD: keyPassword,
+  } = process.env;
+  if (!file) return config;
+  const properties = { file: resolve(file), password, alias, keyPassword: keyPassword || password };
   const withKey = withGradleProperties(config, (mod) => {
     for (const [name, value] of Object.entries(properties)) {
       mod.modResults.push({

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { checkRelease } from './checkRelease.mjs';
+import { SECRETS } from './secrets.mjs';
 import { expo, root, runNode } from './tools.mjs';
 
 const LEFT_OUT = ['.git', '.expo', 'node_modules', 'dist', 'android', 'ios'].map((name) => join(root, name));
@@ -10,9 +11,7 @@ const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 /** The settings of a release, which has a key of its own and the push and crash services. */
 const RELEASE = {
-  ANDROID_KEYSTORE: 'release.keystore',
-  ANDROID_KEYSTORE_PASSWORD: 'x',
-  ANDROID_KEY_ALIAS: 'x',
+  ...SECRETS,
   GOOGLE_SERVICES_ANDROID: './google-services.json',
   GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
 };
@@ -21,6 +20,16 @@ const RELEASE = {
 function writeServiceSettings(folder) {
   writeFileSync(join(folder, RELEASE.GOOGLE_SERVICES_ANDROID), '{}');
   writeFileSync(join(folder, RELEASE.GOOGLE_SERVICES_IOS), '<plist version="1.0"><dict></dict></plist>');
+}
+
+/** What both builds put into the app: its settings, for its own packages to read. */
+async function writeAppConfig(folder) {
+  const assets = join(folder, 'android/app/src/main/assets');
+  mkdirSync(assets, { recursive: true });
+  return runNode(['node_modules/expo-constants/scripts/getAppConfig.js', folder, assets], {
+    cwd: folder,
+    env: RELEASE,
+  });
 }
 
 /** What the build of an iPhone does first: code for all packages at once. */
@@ -98,6 +107,8 @@ export async function checkNativeProjects() {
       env: RELEASE,
     });
     if (!projects.isOk) return [projects];
+    const settings = await writeAppConfig(folder);
+    if (!settings.isOk) return [settings];
     return [
       ...checkRelease(folder),
       ...(await Promise.all([generateForIos(folder), generateForAndroid(folder)])),

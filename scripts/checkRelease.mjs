@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { findSecrets } from './secrets.mjs';
 import { root } from './tools.mjs';
 
 const read = (...path) => readFileSync(join(...path), 'utf8');
@@ -39,6 +40,15 @@ const EXPLAINED =
 const PERMISSIONS = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS'];
 const BACKGROUND_MODES = ['location', 'remote-notification'];
 
+/** What a privacy manifest gives as its reasons, each with what it is for. */
+const readReasons = (manifest) =>
+  [...manifest.matchAll(/AccessedAPICategory(\w+)<\/string>([^]*?)<\/array>/g)].flatMap(([, kind, reasons]) =>
+    capture(reasons, /<string>(\w+\.\d)</g).map((reason) => `${kind} ${reason}`),
+  );
+
+/** With less the release build for Android has run out of memory. */
+const MEMORY = { Xmx: 4, MaxMetaspaceSize: 1 };
+
 const LANGUAGES = readdirSync(join(root, 'locales'))
   .filter((name) => /^[a-z]{2}(-[A-Z]{2})?\.json$/.test(name))
   .map((name) => name.replace('.json', ''));
@@ -63,8 +73,39 @@ const CHECKS = {
     ];
   },
 
+  'each reason of a package is in the privacy manifest'({ ios, packages }) {
+    const wanted = packages.flatMap((name) =>
+      readAll(join(root, 'node_modules', name), /^PrivacyInfo\.xcprivacy$/).flatMap(readReasons),
+    );
+    const held = readReasons(read(ios, 'PrivacyInfo.xcprivacy'));
+    return missing(wanted, held).map((reason) => `The app gives no reason ${reason}`);
+  },
+
+  'nobody can read the builder’s secrets in the app'({ project, ios }) {
+    return [...findSecrets(join(project, 'android/app/src')), ...findSecrets(ios)];
+  },
+
+  'the release build for Android has the memory that it takes'({ project }) {
+    const [granted = ''] = capture(
+      read(project, 'android/gradle.properties'),
+      /^org\.gradle\.jvmargs=(.*)$/gm,
+    );
+    return Object.entries(MEMORY)
+      .filter(([name, size]) => !(Number(new RegExp(`${name}=?(\\d+)g`).exec(granted)?.[1]) >= size))
+      .map(([name, size]) => `${name} is less than ${size} GB`);
+  },
+
+  'what opens over the app finds its window'({ info, ios }) {
+    const name = /<key>NSPrincipalClass<\/key>\s*<string>(\w+)/.exec(info)?.[1];
+    const [, application = ''] = read(ios, 'AppDelegate.swift').split(`@objc(${name})\n`);
+    return [
+      !application.includes('override var keyWindow') && 'An iPhone may open no camera, library or page',
+    ];
+  },
+
   'the app and its services may do what they are for, and ask for nothing else'({
     info,
+    main,
     manifest,
     packages,
   }) {
@@ -75,6 +116,7 @@ const CHECKS = {
       ),
     ].join('\n');
     const removed = capture(manifest, /"android\.permission\.(\w+)" tools:node="remove"/g);
+    const { blockedPermissions } = readJson(main, 'assets/app.config').android;
     const held = missing(capture(all, /<uses-permission\s[^>]*"android\.permission\.(\w+)"/g), removed);
     const types = capture(all, /foregroundServiceType="([^"]+)"/g).flatMap((list) => list.split('|'));
     const wanted = types.map((type) => `FOREGROUND_SERVICE_${type.replace(/[A-Z]/g, '_$&').toUpperCase()}`);
@@ -86,6 +128,9 @@ const CHECKS = {
       ),
       ...missing(wanted, held).map((name) => `A service needs the permission ${name}`),
       ...held.filter((name) => EXPLAINED.test(name)).map((name) => `The app asks for ${name}`),
+      ...missing(removed, capture(`${blockedPermissions}`, /permission\.(\w+)/g)).map(
+        (name) => `Only a package keeps the app from asking for ${name}: its next version may not`,
+      ),
     ];
   },
 

@@ -4,7 +4,8 @@ import { join } from 'node:path';
 
 import { checkFirstPage } from './checkFirstPage.mjs';
 import { checkNativeProjects } from './checkNativeProjects.mjs';
-import { exportBundle, installPackages, root, runNode } from './tools.mjs';
+import { findSecrets, SECRETS } from './secrets.mjs';
+import { exportBundle, FOR_STAND_IN, installPackages, root, runNode } from './tools.mjs';
 
 const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
 const unitReport = join(reports, 'unit.json');
@@ -39,6 +40,14 @@ const suite = (name, run, readCounts) => ({
     return { passed, failed: isOk ? failed : Math.max(failed, 1) };
   },
 });
+
+/** A phone's bundle that builds, and tells nobody the builder's secrets. */
+async function checkBundle(platform) {
+  const build = await exportBundle(platform, { ...FOR_STAND_IN, ...SECRETS });
+  if (!build.isOk) return build;
+  const found = findSecrets(join(root, 'dist', platform));
+  return { isOk: found.length === 0, output: found.join('\n') };
+}
 
 const quick = [
   check('types', () => runNode(['node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'])),
@@ -76,8 +85,8 @@ const native = [
     () => runNode(['scripts/phones.mjs'], { env: { PHONES_REPORT: phonesReport } }),
     () => countJourneys(phonesReport),
   ),
-  check('Android bundle', () => exportBundle('android')),
-  check('iOS bundle', () => exportBundle('ios')),
+  check('Android bundle', () => checkBundle('android')),
+  check('iOS bundle', () => checkBundle('ios')),
   checks('native projects', checkNativeProjects),
 ];
 
