@@ -20,14 +20,7 @@ const transformIgnorePatterns = [`node_modules/(?!(${transformed.join('|')}))`];
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
-  testPathIgnorePatterns: [
-    '/node_modules/',
-    '/dist/',
-    '/e2e/',
-    '/marketplace/',
-    '<rootDir>/days/',
-    '<rootDir>/phones/',
-  ],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/marketplace/', '<rootDir>/phones/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns,
   setupFiles: ['<rootDir>/jest.setup.js'],

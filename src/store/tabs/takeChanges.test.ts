@@ -30,9 +30,16 @@ test.each([
     {},
     { c: 'typed on' },
   ],
+  [
+    'what is gone here stays gone while something else changes there',
+    {},
+    { a: 1, b: 1 },
+    { a: 1, b: 2 },
+    { b: 2 },
+  ],
   ['a list is taken whole', [1], [1], [1, 2], [1, 2]],
 ])('%s', (_name, mine, before, theirs, expected) =>
-  expect(takeChanges<unknown>(mine, before, theirs)).toEqual(expected),
+  expect(takeChanges<unknown>(mine, before, theirs)).toStrictEqual(expected),
 );
 
 test('without a change it stays the very same', () => {

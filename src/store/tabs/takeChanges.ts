@@ -18,6 +18,8 @@ export function takeChanges<T>(mine: T, before: unknown, theirs: unknown): T {
   const was = isRecord(before) ? before : {};
   const next: Fields = { ...mine };
   for (const name of Object.keys({ ...was, ...theirs })) {
+    // Untouched there: it stays as it is here, also when it is gone.
+    if (isDeepEqual(was[name], theirs[name])) continue;
     if (Object.hasOwn(theirs, name)) next[name] = takeChanges(mine[name], was[name], theirs[name]);
     else if (isDeepEqual(asKept(mine[name]), was[name])) delete next[name];
   }
