@@ -3,6 +3,7 @@ import {
   flag,
   integer,
   list,
+  listed,
   needed,
   number,
   oneOf,
@@ -26,6 +27,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['an id in a text', integer, '7', 7],
   ['a yes', flag, '1', true],
   ['a no', flag, '0', false],
+  ['a no as an empty text', flag, '', false],
   ['no answer to a question', flag, null, undefined],
   ['a known code in a text', oneOf(2, 3), '3', 3],
   ['an unknown code', oneOf(2, 3), 4, undefined],
@@ -34,6 +36,8 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['a record', member, { id: '5', phone: null, more: 1 }, { id: 5, name: '' }],
   ['a record without what it needs', member, { name: 'Ada' }, undefined],
   ['a list with such a record', list(member), [{ name: 'Ada' }, { id: 1 }], [{ id: 1, name: '' }]],
+  ['a list of such records alone', list(member), [{ name: 'Ada' }], undefined],
+  ['an absent list that the answer is about', listed(member), null, []],
 ])('%s is read', (_name, read, raw, expected) => expect(read(raw)).toStrictEqual(expected));
 
 test('what is left out is known without what it held', () => {

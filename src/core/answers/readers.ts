@@ -83,7 +83,7 @@ export const id: Reader<number | string> = (raw) => {
 
 /** True for 1, "1", true and "true"; false for anything else that is there. */
 export const flag: Reader<boolean> = (raw) =>
-  raw == null || raw === '' || isObject(raw) ? undefined : raw === 'true' || Number(raw) === 1;
+  raw == null || isObject(raw) ? undefined : raw === 'true' || Number(raw) === 1;
 
 /** For an answer that nobody reads, and for what is handed on unread. */
 export const anything: Reader<unknown> = (raw) => raw ?? undefined;
@@ -99,7 +99,13 @@ export const oneOf =
       ? known.find((code) => String(code) === String(raw))
       : undefined;
 
-/** Entries that can't be read are left out and reported. */
+/** How many entries came in a list of which some were left out. */
+const sentCounts = new WeakMap<readonly unknown[], number>();
+
+/** How many entries the marketplace has sent: a page of which one can't be read is a full page all the same. */
+export const countSent = (entries: readonly unknown[]): number => sentCounts.get(entries) ?? entries.length;
+
+/** Entries that can't be read are left out and reported. A list that has only such ones can't be read. */
 export const list =
   <T>(read: Reader<T>): Reader<T[]> =>
   (raw) => {
@@ -111,7 +117,8 @@ export const list =
       if (value !== undefined) known.push(value);
       else leftOut.push('an entry of a list');
     }
-    return known;
+    if (known.length < entries.length) sentCounts.set(known, entries.length);
+    return known.length > 0 || entries.length === 0 ? known : undefined;
   };
 
 /** A list of one may come without the list around it. */
@@ -171,6 +178,12 @@ export const or = <T, D>(read: Reader<T>, absent: D): SureReader<T | D> =>
 /** A field without which the record around it can't be read. */
 export const needed = <T>(read: Reader<T>): SureReader<T> =>
   Object.assign((raw: unknown) => read(raw), { isSure: true, isNeeded: true } as const);
+
+/** What an answer is about: an empty list where it is absent, but an answer where it can't be read has failed. */
+export const listed = <T>(read: Reader<T>) => {
+  const readAll = list(read);
+  return needed<T[]>((raw) => (raw == null || raw === '' || raw === false ? [] : readAll(raw)));
+};
 
 /** Goes on from what was read. */
 export const into =

@@ -17,7 +17,7 @@ const messages: Reader<string> = (raw) =>
   text(raw) ?? into(dictionary(messages), (all) => Object.values(all).filter(Boolean).join('\n'))(raw);
 
 const fieldMessages: Reader<Record<string, string>> = either(
-  dictionary(messages),
+  into(dictionary(messages), (all) => (Object.keys(all).length > 0 ? all : undefined)),
   into(text, (message) => ({ '': message })),
 );
 

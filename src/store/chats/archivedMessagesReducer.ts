@@ -1,3 +1,4 @@
+import { countSent } from '@/core/answers/readers';
 import { CHATS_RESET } from '@/core/store/actionTypes';
 import { createReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import { extractMessage_APIS, type ChatMessage } from '@/store/chats/chatRecords';
@@ -35,7 +36,7 @@ export const archivedMessages = createReducer<ArchivedMessages>(
       ...state,
       items: [...state.items, ...added.map(extractMessage_APIS)],
       pages: page,
-      isFull: state.isFull || messages.length < state.perPage,
+      isFull: state.isFull || countSent(messages) < state.perPage,
     };
   }),
   on(chatRecord, (state, { messages }, { chatId, newest }) => {

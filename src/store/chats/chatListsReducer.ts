@@ -1,3 +1,4 @@
+import { countSent } from '@/core/answers/readers';
 import {
   CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED,
   CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
@@ -35,6 +36,8 @@ export type ChatMap = ReadonlyMap<string, ChatItem>;
 export interface ChatLists {
   /** The last page has been loaded. */
   isListFull: boolean;
+  /** How many chats of the list couldn't be read. */
+  unreadable: number;
   items: ChatMap;
   archives: ChatMap;
   counts: UnreadCounts;
@@ -54,6 +57,7 @@ export interface ChatLists {
 
 const EMPTY: ChatLists = {
   isListFull: false,
+  unreadable: 0,
   items: new Map(),
   archives: new Map(),
   counts: { all: 0, dispute: 0, client: 0, archive: 0 },
@@ -144,7 +148,8 @@ export const chatLists = createReducer<ChatLists>(
           // A further page brings nothing of what has come to the top since.
           listedUnread: page === 1 ? counters.all : state.listedUnread,
         }),
-      ...(limit && { isListFull: chats.length < limit }),
+      ...(limit && { isListFull: countSent(chats) < limit }),
+      unreadable: (page === 1 ? 0 : state.unreadable) + countSent(chats) - chats.length,
       [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),
     };
   }),

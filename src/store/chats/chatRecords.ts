@@ -30,9 +30,8 @@ const chatUser = record({
 });
 export type ChatUser = Content<typeof chatUser>;
 
-/** A message as the server sends it. */
-export const serverMessage = record({
-  message_id: needed(id),
+const message = record({
+  message_id: id,
   /** "text", "dispute", or a picture. */
   type: needed(text),
   /** The text, the picture's address, or the reasons of a dispute. */
@@ -45,6 +44,12 @@ export const serverMessage = record({
   gallery: list(text),
   gallery_header: text,
   dispute_text: text,
+});
+
+/** A message as the server sends it. The last one of a chat may come without its id: its time tells it from others. */
+export const serverMessage = into(message, ({ message_id: known, ...rest }) => {
+  const messageID = known ?? rest.date;
+  return messageID === undefined ? undefined : { ...rest, message_id: messageID };
 });
 export type ServerMessage = Content<typeof serverMessage>;
 

@@ -19,7 +19,7 @@ import {
   CHATS_TICKET_RATE,
   CHATS_TICKET_REOPEN,
 } from '@/core/store/actionTypes';
-import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { anything, integer, list, listed, needed, record, text, type Content } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { serverChat, serverMessage, type ChatID } from '@/store/chats/chatRecords';
 
@@ -83,7 +83,7 @@ export const unreadCounts = defineRequest(CHATS_APIS_FETCH_UNREAD_COUNTS, counts
 /** Messages before those that come with a chat, page by page. */
 export const earlierMessages = defineRequest(
   CHATS_APIS_FETCH_CHAT_ARCHIVED_MESSAGES,
-  record({ messages: or(list(serverMessage), []) }),
+  record({ messages: listed(serverMessage) }),
   { meta: telling<{ chatId: string; page: number }>(), until },
 );
 

@@ -14,10 +14,10 @@ import {
   type UnreadCounts,
 } from '@/store/chats/chatRequests';
 import {
+  countChatsSent,
   getChatBotID,
   getChatsActiveTab,
   getChatsSearchInput,
-  getChatsSortedLength_APIS,
   hasChatsList,
 } from '@/store/chats/selectors';
 import { isUserCourier } from '@/store/role/selectors';
@@ -53,7 +53,7 @@ export const CHATS_APIS_fetchChatsList =
   async (dispatch, getState) => {
     const state = getState();
     if (isUserCourier(state)) return undefined;
-    const next = Math.floor(getChatsSortedLength_APIS(state) / PAGE_SIZE) + 1;
+    const next = Math.floor(countChatsSent(state) / PAGE_SIZE) + 1;
     const query = describePage(state, refresh ? 1 : next);
     const outcome = await dispatch(chatsPage(toRequest(query), { ...query, chatBotID: getChatBotID(state) }));
     if (query.type === 'all' && didSucceed(outcome)) timers.clear(UNREAD_TIMER);

@@ -43,6 +43,9 @@ const getTabChats = createSelector(
 );
 
 export const getChatsSortedLength_APIS = (state: RootState) => getTabChats(state).length;
+/** How many chats of the tab have come, also those that can't be shown. */
+export const countChatsSent = (state: RootState) =>
+  getChatsSortedLength_APIS(state) + getLists(state).unreadable;
 
 const stampOf = ({ messages, timestamp }: ChatItem) => messages[0]?.timestamp || timestamp || 0;
 

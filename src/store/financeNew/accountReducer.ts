@@ -41,7 +41,9 @@ const PASSPORT = '1';
 const stored = [financeRecord, requisites];
 
 const withDocumentType = (account: FinanceAccount): FinanceAccount =>
-  'document_type' in account && !account.document_type ? { ...account, document_type: PASSPORT } : account;
+  'document_type' in account && !Number(account.document_type)
+    ? { ...account, document_type: PASSPORT }
+    : account;
 
 const IDLE: AccountUpdateStatus = { isFetching: false, hasError: false, isSuccessful: false };
 

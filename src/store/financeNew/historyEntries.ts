@@ -1,3 +1,4 @@
+import { countSent } from '@/core/answers/readers';
 import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
 import type { FinanceHistoryDay, FinanceHistoryEntry } from '@/store/financeNew/types';
 
@@ -25,4 +26,4 @@ export function hasNewEntry(before: number[], now: number[]): boolean {
 
 /** Whether a first page shows what was done last: one that begins with the oldest day does so only when it is all there is. */
 export const hasNewest = (history: FinanceHistoryDay[] = []): boolean =>
-  history.length < transactionsFetchLimit || history[0].date > history.at(-1)!.date;
+  countSent(history) < transactionsFetchLimit || history[0].date > history.at(-1)!.date;

@@ -1,3 +1,4 @@
+import { countSent } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR } from '@/core/store/actionTypes';
 import {
@@ -127,7 +128,10 @@ const reducer = combineReducers({
     on(historyPage, (state, { history }, { offset }) => {
       // The days may have come already, or the history may have begun anew meanwhile.
       if (!history || offset !== state.items.length) return state;
-      return { isFull: history.length !== transactionsFetchLimit, items: [...state.items, ...history] };
+      // A day that couldn't be read isn't counted: the next page then begins with one of this one's.
+      const held = new Set(state.items.map(({ date }) => date));
+      const added = history.filter(({ date }) => !held.has(date));
+      return { isFull: countSent(history) !== transactionsFetchLimit, items: [...state.items, ...added] };
     }),
   ),
   restriction: createReducer<FinanceRestriction>(

@@ -8,9 +8,12 @@ import {
   FINANCE_RU_SELFEMPLOYED_NOTIF_READ,
   FINANCE_RU_SELFEMPLOYED_SEND_REQUEST,
 } from '@/core/store/actionTypes';
-import { anything, flag, id, integer, list, or, record, text } from '@/core/answers/readers';
+import { anything, flag, id, integer, into, listed, or, record, text } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { approvalPageContent, taxNotice, type TaxNotice } from '@/store/financeNew/types';
+
+/** A code; 0 while there is no ban. */
+const banReason = into(id, (code) => (code === '0' ? undefined : code));
 
 interface NoticeMeta {
   id: TaxNotice['notification_id'];
@@ -24,14 +27,14 @@ export const bindingCheck = defineRequest(
 );
 export const banCheck = defineRequest(
   FINANCE_RU_SELFEMPLOYED_CHECK_BAN_STATUS,
-  record({ success: or(flag, false), error: id, title: text }),
+  record({ success: or(flag, false), error: banReason, title: text }),
 );
 /** How the shop approves the binding with the tax service. */
 export const approvalPage = defineRequest(FINANCE_RU_SELFEMPLOYED_FETCH_APPROVE_PAGE, approvalPageContent);
 
 export const notices = defineRequest(
   FINANCE_RU_SELFEMPLOYED_NOTIF_FETCH,
-  record({ items: list(taxNotice), count_of_unread: integer }),
+  record({ items: listed(taxNotice), count_of_unread: integer }),
 );
 const ofNotice = { meta: telling<NoticeMeta>() };
 export const noticeReading = defineRequest(FINANCE_RU_SELFEMPLOYED_NOTIF_READ, anything, ofNotice);

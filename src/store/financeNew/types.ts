@@ -2,18 +2,19 @@ import type { EntryMessages } from '@/core/request/envelope';
 import {
   anything,
   dictionary,
-  either,
   filled,
   flag,
   id,
   integer,
   list,
+  into,
   needed,
   number,
   oneOf,
   or,
   record,
   text,
+  untouched,
   type Content,
   type Reader,
 } from '@/core/answers/readers';
@@ -43,8 +44,17 @@ export type FinanceAccountValue =
 /** Payout requisites: a flat map whose field names depend on the country and the form of business. */
 export type FinanceAccount = Record<string, FinanceAccountValue>;
 
-/** The forms know what each of its fields holds. Whatever is no single value is a list. */
-export const financeAccount = dictionary(either(list(anything), anything)) as Reader<FinanceAccount>;
+const LISTS = ['founders', 'permanent_establishment'];
+
+/** Fields hold what is typed in them as text. An empty one is there all the same: that says what a shop is asked for. */
+function readRequisite(name: string, raw: unknown) {
+  const single = typeof raw === 'boolean' ? raw : (text(raw) ?? '');
+  return list(anything)(raw) ?? (LISTS.includes(name) ? [] : single);
+}
+
+export const financeAccount = into(untouched, (raw) =>
+  Object.fromEntries(Object.entries(raw).map(([name, value]) => [name, readRequisite(name, value)])),
+) as Reader<FinanceAccount>;
 
 const figures = {
   balance: text,

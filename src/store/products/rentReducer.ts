@@ -1,3 +1,4 @@
+import { countSent } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { furtherRentOffers, renting, rentOffers } from '@/store/products/rentRequests';
@@ -17,8 +18,9 @@ function takePage(state: RentDetails, answer: RentAnswer, heldItems: RentItem[])
   return {
     ...state,
     ...answer,
-    items: [...heldItems, ...received],
-    isFull: received.length < RENT_PAGE_SIZE,
+    // Whatever couldn't be read isn't counted when the next page is asked for, which then begins with some of this one.
+    items: [...new Map([...heldItems, ...received].map((item) => [String(item.id), item])).values()],
+    isFull: countSent(received) < RENT_PAGE_SIZE,
   };
 }
 

@@ -201,7 +201,7 @@ export const productAnswer = record({
   manufacturer_name: text,
   manufacturer_country: choiceId,
   manufacturer_address: text,
-  is_shop_produced_product: integer,
+  is_shop_produced_product: into(flag, Number),
   importer_name: text,
   importer_address: text,
   is_vorly_synchronized: flag,

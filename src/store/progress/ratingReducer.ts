@@ -26,18 +26,17 @@ export const rating = combineReducers({
   details: createReducer<RatingDetails>(
     NO_RATING,
     on(ratingOverview, (state, answer) => ({
-      ...withReviews(state, 0, answer.review_list ?? []),
+      ...withReviews(state, 0, answer.review_list),
       rating: answer.rating ?? state.rating,
       ratingForCity: answer.rating_for_city ?? state.ratingForCity,
       reviewRatings: { ...state.reviewRatings, ...answer.review_ratings },
     })),
     on(furtherReviews, (state, { review_list: page }) =>
-      page ? withReviews(state, 0, [...state.reviewList[0], ...page]) : state,
+      withReviews(state, 0, [...state.reviewList[0], ...page]),
     ),
-    on(reviewsOfMark, (state, { items: page }, { rating: mark, shouldRefresh }) => {
-      if (!page) return state;
-      return withReviews(state, mark, shouldRefresh ? page : [...state.reviewList[mark], ...page]);
-    }),
+    on(reviewsOfMark, (state, { items: page }, { rating: mark, shouldRefresh }) =>
+      withReviews(state, mark, shouldRefresh ? page : [...state.reviewList[mark], ...page]),
+    ),
     { [PROGRESS_CLEAN_RATING_DATA]: () => NO_RATING },
   ),
 });

@@ -4,6 +4,7 @@ import {
   integer,
   into,
   list,
+  listed,
   needed,
   number,
   or,
@@ -99,11 +100,11 @@ export type ReviewRatings = Content<typeof reviewRatings>;
 export const ratingResult = record({
   rating: number,
   rating_for_city: figure,
-  review_list: list(ratingReview),
+  review_list: listed(ratingReview),
   review_ratings: reviewRatings,
 });
 
-export const markReviews = record({ items: list(ratingReview) });
+export const markReviews = record({ items: listed(ratingReview) });
 
 export interface RatingDetails {
   /** 0 as long as there are too few reviews. */

@@ -75,8 +75,11 @@ const exclusion = record({
   /** YYYY-MM-DD, like the last day; both belong to it. */
   date_from: needed(day),
   date_to: needed(day),
-  /** Null when the shop is closed. */
-  time: hours,
+  /** Null when the shop is closed, however that is written. */
+  time: needed((raw) => {
+    const times = hours(raw);
+    return times?.length === 0 ? null : times;
+  }),
   /** Stands for today's day of an exclusion that has begun. */
   is_today: flag,
 });

@@ -1,4 +1,4 @@
-import { flag, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { flag, integer, into, list, needed, or, record, text, type Content } from '@/core/answers/readers';
 import { chatSettings } from '@/store/chats/chatSettings';
 
 export const branch = record({
@@ -50,7 +50,7 @@ export const shopContent = record({
   phone: text,
   url: text,
   email: text,
-  is_pickup_delivery: integer,
+  is_pickup_delivery: into(flag, Number),
   can_rent: flag,
   filial: branches,
   jobs: jobsOffer,
