@@ -14,6 +14,7 @@ import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { SafeAreaContainer } from '@/ui/screens/SafeAreaContainer';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
 import { FailedScreen } from '@/ui/states/FailedScreen';
+import { Loaded } from '@/ui/states/Loaded';
 import { rem } from '@/ui/theme/theme';
 
 import { RequisitesContent } from './RequisitesContent';
@@ -68,41 +69,42 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
     onSuccess,
   });
 
-  const retry = () => {
-    if (account.hasFailed) void account.retry();
-    if (tradeRegister.hasFailed) void tradeRegister.retry();
-  };
-  const page =
-    account.hasFailed || tradeRegister.hasFailed ? (
-      <FailedScreen onRetry={retry} />
-    ) : (
-      <FormScreenLayout
-        pushUp={PUSH_UP}
-        isLoading={account.isLoading || tradeRegister.isLoading}
-        renderContent={() => (
-          <RequisitesContent
-            form={form}
-            canSave={shown.isFilled}
-            onSave={() => void save()}
-            tabs={
-              isBelarus && (
-                <Tabs
-                  isFlush
-                  items={[
-                    { value: 0, title: t('requisites_rb.tab.main') },
-                    { value: 1, title: t('requisites_rb.tab.trade_reg') },
-                  ]}
-                  value={isRegisterShown ? 1 : 0}
-                  onPress={(index) => setRegisterShown(index === 1)}
-                  testID="tab_requisites"
-                />
-              )
-            }
-            otherTab={isRegisterShown ? <TradeRegisterView register={register} /> : undefined}
-          />
-        )}
-      />
-    );
+  const page = account.hasFailed ? (
+    <FailedScreen onRetry={() => void account.retry()} />
+  ) : (
+    <FormScreenLayout
+      pushUp={PUSH_UP}
+      isLoading={account.isLoading}
+      renderContent={() => (
+        <RequisitesContent
+          form={form}
+          canSave={shown.isFilled}
+          onSave={() => void save()}
+          tabs={
+            isBelarus && (
+              <Tabs
+                isFlush
+                items={[
+                  { value: 0, title: t('requisites_rb.tab.main') },
+                  { value: 1, title: t('requisites_rb.tab.trade_reg') },
+                ]}
+                value={isRegisterShown ? 1 : 0}
+                onPress={(index) => setRegisterShown(index === 1)}
+                testID="tab_requisites"
+              />
+            )
+          }
+          otherTab={
+            isRegisterShown ? (
+              <Loaded isKnown={false} {...tradeRegister}>
+                <TradeRegisterView register={register} />
+              </Loaded>
+            ) : undefined
+          }
+        />
+      )}
+    />
+  );
   if (isEditMode) return page;
   return (
     <View style={{ flex: 1 }}>

@@ -46,11 +46,18 @@ export const cardEntry = defineChange({
   ...finances,
 });
 
+/** The address that is being typed. */
+export const PAYPAL_WORK = 'PayPal address';
+
 export const paypalEntry = defineChange({
   name: 'PayPal address',
   send: paypalUpdate,
   mark: (address: string) => address,
   find: ({ types }, address) => types?.chosenType === 'paypal' && types.paypal === address,
+  after:
+    ({ status }) =>
+    (dispatch) =>
+      void (status === 'done' && dispatch(unfinishedWork.forget(PAYPAL_WORK))),
   ...finances,
 });
 

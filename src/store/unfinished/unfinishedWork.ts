@@ -23,10 +23,16 @@ export const getSubjects = (state: RootState) => state.unfinished[getWorkplace(s
 export const listSubjects = (state: RootState, beginning: string): string[] =>
   Object.keys(getSubjects(state)).filter((subject) => subject.startsWith(beginning));
 
+/** As it comes back after a restart: what is undefined in a record isn't there any more. */
+const asKept = (value: unknown): unknown => value && (JSON.parse(JSON.stringify(value)) as unknown);
+
+const isSame = (one: unknown, other: unknown) =>
+  isDeepEqual(one, other) || isDeepEqual(asKept(one), asKept(other));
+
 /** What was typed, laid over what the marketplace holds; not where that has changed since. */
 export function putTogether<T extends object>(current: T, touched: Touched): T {
   const held = current as Record<string, unknown>;
-  const typed = Object.entries(touched).filter(([name, { was }]) => isDeepEqual(was, held[name]));
+  const typed = Object.entries(touched).filter(([name, { was }]) => isSame(was, held[name]));
   if (typed.length === 0) return current;
   return { ...current, ...Object.fromEntries(typed.map(([name, { now }]) => [name, now])) };
 }
@@ -49,7 +55,7 @@ export const keep =
     const touched: Record<string, Touched[string]> = { ...getTouched(getState(), subject) };
     for (const [name, now] of Object.entries(fields)) {
       const was = (current as Record<string, unknown>)[name];
-      if (isDeepEqual(was, now)) delete touched[name];
+      if (isSame(was, now)) delete touched[name];
       else touched[name] = { was, now };
     }
     dispatch(write(subject, touched));
@@ -64,7 +70,7 @@ export const forget =
   (dispatch, getState) => {
     const held = sent as Record<string, unknown> | undefined;
     const typedOn = Object.entries(getTouched(getState(), subject))
-      .filter(([name, { now }]) => held && !isDeepEqual(now, held[name]))
+      .filter(([name, { now }]) => held && !isSame(now, held[name]))
       .map(([name, { now }]) => [name, { was: held![name], now }]);
     dispatch(write(subject, Object.fromEntries(typedOn)));
     return typedOn.length === 0;

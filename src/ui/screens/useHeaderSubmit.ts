@@ -16,6 +16,8 @@ export interface HeaderSubmitForm {
   /** The last sending succeeded. */
   isSuccessful?: boolean;
   onSubmit?: () => void;
+  /** The user gives up what is unsaved. */
+  onDrop?: () => void;
   /** Called once for each success. */
   onSuccess?: () => void;
 }
@@ -45,6 +47,7 @@ export function useHeaderSubmit(form: HeaderSubmitForm) {
   const canSave = hasSubmit && isFilled;
   const pass = useLeaveGuard(isDirty && !isFetching, {
     onSave: canSave ? () => latest.current.onSubmit?.() : undefined,
+    onDrop: form.onDrop,
   });
   const wasSuccessful = useRef(isSuccessful);
   useEffect(() => {

@@ -22,6 +22,8 @@ interface Props<Sent> {
   /** Its sending, and what goes out. */
   sending: { isBusy: boolean; send: (sent: Sent) => Promise<Ending | undefined> };
   sent: Sent;
+  /** The user gives up what was typed. */
+  onDrop?: () => void;
   /** A new shop goes on without having typed anything. */
   onSkip?: () => void;
   children: ReactNode;
@@ -32,7 +34,7 @@ const tellMistake = (reason?: string) =>
 
 /** A card or an address that the shop is paid to: a step of the registration, or a screen of the settings. */
 export function PayoutForm<Sent>(props: Props<Sent>) {
-  const { saved, title, isFilled, isEmpty, sending, sent, onSkip, children } = props;
+  const { saved, title, isFilled, isEmpty, sending, sent, onDrop, onSkip, children } = props;
   const { isRegistration, finish } = usePayoutRoad();
 
   const submit = async () => {
@@ -54,6 +56,7 @@ export function PayoutForm<Sent>(props: Props<Sent>) {
     isFilled,
     isDirty: !isEmpty,
     onSubmit: () => void submit(),
+    onDrop,
   });
 
   return (

@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchAddressHints } from '@/store/merch/merchActions';
 import { merchFormUpdateAddress, merchFormUpdateDeliveryType } from '@/store/merch/merchFormActions';
@@ -32,10 +33,15 @@ export function MerchDeliveryAddressScreen() {
   const { address } = useAppSelector(getMerchFormAddressData);
   const hint = useAppSelector(getMerchFormAddressHintData);
   const isChecking = useAppSelector(isMerchFormAddressHintFetching);
-  const check = useDebounce((text: string) => void send(fetchAddressHints(text)), QUIET);
+  /** The text of which the marketplace has last said what it knows, which may be nothing. */
+  const [checked, setChecked] = useState<string>();
+  const ask = async (text: string) => {
+    if (didSucceed(await send(fetchAddressHints(text)))) setChecked(text);
+  };
+  const check = useDebounce((text: string) => void ask(text), QUIET);
   useEffect(() => check.cancel, [check]);
 
-  const hasHint = Object.keys(hint).length > 0;
+  const isChecked = Object.keys(hint).length > 0 || checked === address;
   const isFound = isComplete(hint);
   const type = (text: string) => {
     // What was to be checked is another text by now.
@@ -76,7 +82,7 @@ export function MerchDeliveryAddressScreen() {
         layout={styles.address}
         testID="input_merch_address"
       />
-      {hasHint && (
+      {isChecked && (
         <Text kind="d2" color={colors.error} role="status">
           {t(`profile.order_merch.address.${isFound ? 'confirm' : 'invalid'}_error_text`)}
         </Text>

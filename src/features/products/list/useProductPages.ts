@@ -85,8 +85,10 @@ export function useProductPages() {
 
   const isFocused = useIsFocused();
   const renew = useEffectEvent(() => {
-    if (selection.filters) setSelection({ ...selection, filters: undefined });
-    else void load(asked.page, selection);
+    const unfiltered = { ...selection, filters: undefined };
+    setSelection(unfiltered);
+    // Another question is asked by itself.
+    if (keyOf(unfiltered) === key) void load(asked.page, unfiltered);
   });
   const isDue = isFocused && shouldForceRefresh;
   useEffect(() => {
