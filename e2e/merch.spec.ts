@@ -244,3 +244,14 @@ test('the orders of a shop without any are asked for once', async ({ page }) => 
   await page.waitForTimeout(1500);
   expect(requestsTo(endpoint)).toHaveLength(1);
 });
+
+test('an address that the marketplace doesn’t know is said to be unknown', async ({ page }) => {
+  await openMerch(page, 'Russia');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, CARDS).click();
+  await next(page).click();
+  control({ next: { endpoint: 'merch/getAddress/', body: { status: 1 } } });
+  await page.getByTestId('input_merch_address').fill('Nowhere 12');
+  await next(page).click();
+  await expect(page.getByText('Please verify and enter a full address')).toBeVisible();
+});

@@ -70,6 +70,23 @@ test('a card that is still being saved shows so when its form is opened again', 
   await expect(page.getByText('**** **** **** 4242')).toBeVisible();
 });
 
+test('a PayPal address that is refused after its form was left is there again', async ({ page }) => {
+  await openMethods(page);
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinancePaypal_');
+  await page.getByTestId('input_paypal').fill('money@shop.example');
+  const endpoint = 'finance/addPaypal/';
+  control({ next: { endpoint, hold: true, refuse: { msg: 'Nobody has this address' } } });
+  await page.getByTestId('btn_payout_save').click();
+  await expect.poll(() => requestsTo(endpoint)).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByTestId('input_paypal')).toBeHidden();
+  control({ release: endpoint });
+  await readRefusal(page, 'Nobody has this address');
+  await chooseType(page, 'FinancePaypal_');
+  await expect(page.getByTestId('input_paypal')).toHaveValue('money@shop.example');
+});
+
 test('a self-employed shop in Russia is bound to the tax service, and reads its notices', async ({
   page,
 }) => {

@@ -226,6 +226,30 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   ]);
 });
 
+test('a wrong field that is folded away is named, and a draft opens with the form as it is now', async ({
+  page,
+}) => {
+  await openWizard(page);
+  await page.getByTestId('product_group_1').click();
+  await page.getByTestId('product_type_103').click();
+  await page.getByTestId('btn_photo_skip').click();
+  await page.getByLabel('Item name*').fill('Lavender');
+  const fold = page.getByTestId('btn_product_extended');
+  await fold.click();
+  await page.getByLabel('Height').last().fill('-');
+  await fold.click();
+  await page.getByTestId('btn_product_fault').click();
+  await expect(page.getByLabel('Height').last()).toBeInViewport();
+
+  await page.goBack();
+  await dialogButton(page, 'Save draft').click();
+  control({ forgetRequests: true });
+  for (let step = 0; step < 2; step += 1) await page.goBack();
+  await row(page, 'Lavender').click();
+  await expect(page.getByLabel('Item name*')).toHaveValue('Lavender');
+  expect(requestsTo('range/typeProperties/')).toHaveLength(1);
+});
+
 test('what was being typed when the session ended waits as a draft', async ({ page }) => {
   await openWizard(page);
   await page.getByTestId('product_group_1').click();

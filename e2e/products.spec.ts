@@ -60,6 +60,35 @@ test('order and filters hold once they are confirmed', async ({ page }) => {
   ]);
 });
 
+test('the items follow a change of the themed categories also when all were ticked by hand', async ({
+  page,
+}) => {
+  await openProducts(page);
+  const filters = page.getByTestId('btn_products_filters');
+  const all = page.getByTestId('check_filter_all');
+  const tickAll = async (isTicked: boolean) => {
+    await filters.click();
+    await all.click();
+    await expect(all).toBeChecked({ checked: isTicked });
+  };
+  await tickAll(false);
+  await all.click();
+  await page.getByTestId('btn_filters_apply').click();
+  await page.getByTestId('tab_Progress').click();
+  await page.getByText('Rules and standards').first().click();
+  await page.getByText('Standards', { exact: true }).click();
+  await page.getByText('Edit themed categories').click();
+  await page.getByTestId('btn_category_add').click();
+  await page.getByTestId('input_category').fill('Sant Jordi');
+  await page.getByTestId('btn_category_save').click();
+  await expect(page.getByTestId('input_category')).toBeHidden();
+  control({ forgetRequests: true });
+  const tab = page.getByTestId('tab_ProductsCommon');
+  while (!(await tab.isVisible())) await page.goBack();
+  await tab.click();
+  await expect.poll(() => requestsTo('product/products/').length).toBe(1);
+});
+
 test('an item is hidden when the server has agreed, and stays when it says no', async ({ page }) => {
   await openProducts(page);
   const hide = row(page, MARKET).getByRole('switch');

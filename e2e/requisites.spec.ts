@@ -158,3 +158,12 @@ test('a half-filled form waits for its user, and a complete one asks before it i
   await expect(field(page, 'rs')).toHaveValue('40802810900000012345');
   await expect(field(page, 'kpp')).toHaveValue('');
 });
+
+test('in Belarus the bank details can be reached while the trade register is closed', async ({ page }) => {
+  await openMethods(page, 'Belarus');
+  control({ next: { endpoint: 'finance/getShopLegalInfo/', refuse: { msg: 'Closed' } } });
+  await edit(page);
+  await page.getByTestId('tab_requisites_1').click();
+  await page.getByTestId('btn_load_retry').click();
+  await expect(page.getByTestId('input_requisites_trade_number')).toBeVisible();
+});

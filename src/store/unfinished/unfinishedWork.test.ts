@@ -1,6 +1,7 @@
 import { logout } from '@/store/auth/sessionActions';
 import { fetch, switchFilial } from '@/store/shop/shopActions';
 import { forget, getTouched, keep, listSubjects, putTogether } from '@/store/unfinished/unfinishedWork';
+import type { Touched } from '@/store/unfinished/reducer';
 import { freshShop } from '@/test/freshShop';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
@@ -25,6 +26,14 @@ test('a field that is again as it was has never been touched', () => {
   shop.dispatch(keep('item', { price: '10' }, held));
   expect(shown()).toBe(held);
   expect(shop.read((state) => listSubjects(state, 'item'))).toEqual([]);
+});
+
+test('what had no value before is still known to have had none after a restart', () => {
+  const empty = { days: { from: undefined, to: undefined } };
+  const days = { from: '2026-12-31', to: undefined };
+  shop.dispatch(keep('item', { days }, empty));
+  const touched = JSON.parse(JSON.stringify(shop.read((state) => getTouched(state, 'item')))) as Touched;
+  expect(putTogether(empty, touched).days).toEqual({ from: '2026-12-31' });
 });
 
 test('what was typed while the rest was being sent stays', () => {

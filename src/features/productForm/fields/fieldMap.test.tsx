@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 
 import { dialogs } from '@/platform/dialogs';
-import type { ProductFieldGroup, ProductFields } from '@/store/products/types';
+import type { MeasureValue, ProductFieldGroup, ProductFields } from '@/store/products/types';
 import { Provider } from '@/ui/windows/PullUp/context';
 
 import { describeForm, findType } from '../../../../marketplace/state/productForm';
@@ -43,7 +43,7 @@ function open(type: number, name: string, known: Record<string, unknown> = {}) {
       </FormSubjectContext>
     </Provider>,
   );
-  return (...keys: string[]) => keys.map((key) => form.getValues()[key]);
+  return Object.assign((...keys: string[]) => keys.map((key) => form.getValues()[key]), { form });
 }
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByText(name));
@@ -92,6 +92,16 @@ test('the post wants exact sizes', () => {
   press('Delivery by post');
   expect(read('is_post_delivery', 'post_size_type')).toEqual([1, 2]);
   expect(screen.getByTestId('post_size_type_1')).toBeDisabled();
+});
+
+test('sizes that a choice hides are neither sent nor wrong, and come back with it', () => {
+  const read = open(301, 'PostDimensions', { post_size_type: 2 });
+  const width = () => (read('post_width')[0] as MeasureValue).val;
+  fireEvent.changeText(screen.getByLabelText(/^Width/), '10,5');
+  press('Approximate weight');
+  expect([width(), read.form.isReadyForSubmit()]).toEqual(['', true]);
+  press('Exact size and weight');
+  expect([width(), read.form.isReadyForSubmit()]).toEqual(['10,5', false]);
 });
 
 test('a country counts once it is chosen, and its makers are not those of the one before', () => {

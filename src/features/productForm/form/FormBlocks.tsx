@@ -56,7 +56,9 @@ export function FormBlocks({ ref, form, blocks, submitTitle, isHeldUp, onSubmit 
       }}
     />
   );
-  const [fault] = [...base, ...extended].flatMap((block) => findFaults(block, state));
+  // The way on is never barred without a word, also by a field that is folded away.
+  const everything = { ...state, told: Object.keys(state.fields) };
+  const [fault] = [...base, ...extended].flatMap((block) => findFaults(block, everything));
 
   return (
     <FormScreenLayout

@@ -74,8 +74,14 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
 
   // An open form stays as it is, whatever is loaded meanwhile.
   const [subject, setSubject] = useState<FormSubject>();
-  if (isComplete && !subject) setSubject({ ...latest, held: product ? readHeld(fields, product) : {} });
-  const { isLoading, retry } = useLoading(fetchProductForm(latest), { when: !isComplete && !subject });
+  const { isLoading, hasFailed, answer, retry } = useLoading(fetchProductForm(latest), {
+    when: (isTemporary || !isComplete) && !subject,
+  });
+  // A draft may have waited for long, or for a field that the marketplace asks for by now.
+  const isRead = !isTemporary || !!answer || hasFailed;
+  if (isComplete && isRead && !subject) {
+    setSubject({ ...latest, held: product ? readHeld(fields, product) : {} });
+  }
 
   useEffect(
     () => () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -34,10 +35,23 @@ const EXACT = 2;
 export function PostDimensions({ group, post, sizeType, weightClass, ...sizesOf }: Props) {
   const isByPost = !!post.value;
   const chosen = Number(sizeType.value);
+  const exact = [sizesOf.width, sizesOf.height, sizesOf.length, sizesOf.weight];
+  /** The exact sizes while the form doesn't show them: then they are neither sent nor wrong. */
+  const [aside, setAside] = useState<MeasureValue[]>();
+  const choose = (id: Id) => {
+    sizeType.setValue(id);
+    if (Number(id) === EXACT) {
+      exact.forEach(({ setValue }, index) => aside && setValue(aside[index]));
+      setAside(undefined);
+    } else if (!aside) {
+      setAside(exact.map(({ value }) => value));
+      exact.forEach(({ value, setValue }) => setValue({ ...value, val: '' }));
+    }
+  };
   const switchPost = (isOn: boolean) => {
-    post.setValue(isOn ? 1 : 0);
     // The post wants to know exactly.
-    if (isOn) sizeType.setValue(EXACT);
+    if (isOn) choose(EXACT);
+    post.setValue(isOn ? 1 : 0);
   };
   return (
     <View style={styles.block}>
@@ -61,7 +75,7 @@ export function PostDimensions({ group, post, sizeType, weightClass, ...sizesOf 
                 aria-checked={isChosen}
                 disabled={isDisabled}
                 feedback="fade"
-                onPress={() => sizeType.setValue(id)}
+                onPress={() => choose(id)}
                 style={[styles.choice, isDisabled && styles.disabled]}
                 testID={`post_size_type_${id}`}
               >
