@@ -29,8 +29,8 @@ test('a field that is again as it was has never been touched', () => {
 });
 
 test('what had no value before is still known to have had none after a restart', () => {
-  const empty = { days: { from: undefined, to: undefined } };
-  const days = { from: '2026-12-31', to: undefined };
+  const empty = { days: { from: undefined, to: undefined } as { from?: string; to?: string } };
+  const days = { from: '2026-12-31' };
   shop.dispatch(keep('item', { days }, empty));
   const touched = JSON.parse(JSON.stringify(shop.read((state) => getTouched(state, 'item')))) as Touched;
   expect(putTogether(empty, touched).days).toEqual({ from: '2026-12-31' });
