@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -7,11 +8,11 @@ import { DeprecatedVersionOverlay } from '@/app/overlays/DeprecatedVersionOverla
 import { OfflineOverlay } from '@/app/overlays/OfflineOverlay';
 import { OrdersLimitBanner } from '@/app/overlays/OrdersLimitBanner';
 import { GeoPermissionWatcher, NotifPermissionWatcher } from '@/app/PermissionWatchers';
-import { PushHandler } from '@/app/push/PushHandler';
 import { SessionRouter } from '@/app/SessionRouter';
 import { BgTracking } from '@/app/tracking/BgTracking';
 import { useLaterParts } from '@/app/useLaterParts';
 import { settings } from '@/platform/settings';
+import { store } from '@/store/store';
 import { AfterStart } from '@/ui/states/AfterStart';
 import { Boundary } from '@/ui/states/Boundary';
 import { FailedScreen } from '@/ui/states/FailedScreen';
@@ -32,7 +33,8 @@ const metrics = initialWindowMetrics ?? {
 
 /** The screens, and what lies over all of them or works behind them. */
 export function RootNavigatorHost() {
-  const { ChangeFollower, DevOverlayButton, TabFollower } = useLaterParts() ?? {};
+  const { DevOverlayButton, followStore } = useLaterParts() ?? {};
+  useEffect(() => followStore?.(store), [followStore]);
   return (
     <View style={styles.window}>
       <SafeAreaProvider initialMetrics={metrics}>
@@ -48,7 +50,6 @@ export function RootNavigatorHost() {
                 <OrdersLimitBanner />
               </Boundary>
               <AfterStart>
-                <PushHandler />
                 <GeoPermissionWatcher />
                 <NotifPermissionWatcher />
                 <BgTracking />
@@ -56,8 +57,6 @@ export function RootNavigatorHost() {
               </AfterStart>
               <DeprecatedVersionOverlay />
               <OfflineOverlay />
-              {ChangeFollower && <ChangeFollower />}
-              {TabFollower && <TabFollower />}
               {settings.showLogger && DevOverlayButton && <DevOverlayButton />}
               <WindowLayer />
               <DialogLayer />

@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
-
 import { TABS_NEWS } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { stopChatsClient } from '@/store/chats/chatsClientActions';
+import type { AppStore } from '@/store/createAppStore';
 import type { TabsNews } from '@/store/forgetFormerShop';
-import { useAppDispatch } from '@/store/hooks';
 import { sharedItem } from '@/store/tabs/sharedItem';
 import type { AppThunk, RootState } from '@/store/types';
 
@@ -40,19 +38,17 @@ const takeNews = (): AppThunk => (dispatch, getState) => {
   if (hasMoved) NavigationService.navigate('Loading');
 };
 
+/** Nobody has told a page anything that the browser had put away and takes out again. */
+const beginAnew = ({ persisted }: PageTransitionEvent) => persisted && window.location.reload();
+
 /** Keeps the tabs of a browser together. */
-export function TabFollower() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    const take = () => void dispatch(takeNews());
-    take();
-    return sharedItem.onNews(take);
-  }, [dispatch]);
-  useEffect(() => {
-    // Nobody has told a page anything that the browser had put away and takes out again.
-    const begin = ({ persisted }: PageTransitionEvent) => persisted && window.location.reload();
-    window.addEventListener('pageshow', begin);
-    return () => window.removeEventListener('pageshow', begin);
-  }, []);
-  return null;
+export function followTabs(store: AppStore) {
+  const take = () => store.dispatch(takeNews());
+  take();
+  const stop = sharedItem.onNews(take);
+  window.addEventListener('pageshow', beginAnew);
+  return () => {
+    stop();
+    window.removeEventListener('pageshow', beginAnew);
+  };
 }

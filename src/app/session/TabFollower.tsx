@@ -1,2 +1,0 @@
-/** A phone has no tabs. */
-export const TabFollower = () => null;
