@@ -103,3 +103,43 @@ test('a mouse drags the tabs beyond the edge into sight, and opens none by that'
   await archive.click();
   await expect(archive).toHaveAttribute('aria-selected', 'true');
 });
+
+test('the wheel beside the column and Page Down move the list before anything was pressed', async ({
+  page,
+}) => {
+  await openItems(page);
+  const top = () => page.getByTestId('products_list').evaluate((list) => list.scrollTop);
+  await page.mouse.move(60, 400);
+  await page.mouse.wheel(0, 200);
+  await expect.poll(top).toBe(200);
+  await page.keyboard.press('PageDown');
+  await expect.poll(top).toBeGreaterThan(600);
+});
+
+test('Enter sends a message and Shift+Enter begins a line; the field keeps the focus, also after the button', async ({
+  page,
+}) => {
+  await login(page);
+  await page.getByTestId('tab_Chats').click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: 'Emma Larsen' })
+    .click();
+  const field = page.getByTestId('input_chat');
+  const newest = page.getByTestId('chat_message').last();
+  await field.pressSequentially('Good');
+  await field.press('Shift+Enter');
+  await field.pressSequentially('morning');
+  await field.press('Enter');
+  await expect(newest).toContainText('Good\nmorning');
+  await expect(field).toHaveValue('');
+  await expect(field).toBeFocused();
+
+  await field.pressSequentially('Your roses are here');
+  await page.getByTestId('btn_chat_send').press('Enter');
+  await expect(newest).toContainText('Your roses');
+  await expect(field).toBeFocused();
+
+  control({ say: { chatId: 11, text: 'Lovely!' } });
+  await expect(page.locator('[aria-live]').filter({ hasText: 'Emma Larsen: Lovely!' })).toHaveCount(1);
+});

@@ -12,6 +12,7 @@ const buildNumber = Application.nativeBuildVersion ?? '0';
 export const device: DeviceInfo = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   isBrowser: false,
+  isComputer: false,
   model: Device.modelName ?? '',
   brand: Device.brand ?? '',
   manufacturer: Device.manufacturer ?? '',

@@ -18,8 +18,9 @@ const agent = typeof navigator === 'undefined' ? '' : navigator.userAgent;
 export const device: DeviceInfo = {
   platform: 'android',
   isBrowser: true,
+  isComputer: typeof matchMedia !== 'undefined' && matchMedia('(hover: hover) and (pointer: fine)').matches,
   model: 'Browser',
-  brand: 'Browser',
+  brand: '',
   manufacturer: 'Browser',
   systemName: SYSTEMS.find(([sign]) => sign.test(agent))?.[1] ?? 'Browser',
   systemVersion: '0',

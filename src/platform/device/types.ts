@@ -2,6 +2,8 @@ export interface DeviceInfo {
   /** The browser counts as Android wherever the platform decides a value. */
   platform: 'ios' | 'android';
   isBrowser: boolean;
+  /** Its user types on keys that can be felt, and may never touch the screen. */
+  isComputer: boolean;
   model: string;
   brand: string;
   manufacturer: string;

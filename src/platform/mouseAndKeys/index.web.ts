@@ -1,2 +1,3 @@
 import './dragStrips';
 import './keepFocus';
+import './scrollMiddle';

@@ -1,10 +1,12 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { device } from '@/platform/device';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
+import type { InputHandle } from '@/ui/fields/Input/BaseInput';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 
 interface Props {
@@ -20,34 +22,50 @@ interface Props {
 
 /** The strip in which one writes. */
 export function ChatInputToolbar({ text, onTextChanged, onSend, isLoading, actions }: Props) {
+  const field = useRef<InputHandle>(null);
+  const written = text.trim();
+  const canSend = written !== '' && !isLoading;
+  const send = () => {
+    if (!canSend) return;
+    onSend(written);
+    // The button that was pressed by key takes no key while it sends.
+    if (device.isComputer) field.current?.focusInput();
+  };
   return (
     <View style={styles.strip}>
       {actions}
       <Input
+        ref={field}
         multiline
         autoGrow
         hideInputAccessory
         placeholder={t('chats.placeholder')}
         value={text}
         onChange={onTextChanged}
+        onEnter={send}
         layout={styles.field}
         inputLayout={styles.text}
         testID="input_chat"
       />
-      <ChatSendButton text={text.trim()} isLoading={isLoading} onSend={onSend} />
+      <ChatSendButton isReady={written !== ''} isLoading={isLoading} onPress={send} />
     </View>
   );
 }
 
-function ChatSendButton({ text, isLoading, onSend }: Pick<Props, 'text' | 'isLoading' | 'onSend'>) {
-  const isReady = text !== '';
+interface SendButtonProps {
+  isReady: boolean;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+function ChatSendButton({ isReady, isLoading, onPress }: SendButtonProps) {
   return (
     <Touchable
       aria-label={t('common.send')}
       aria-disabled={!isReady || isLoading}
       disabled={!isReady || isLoading}
       feedback="fade"
-      onPress={() => onSend(text)}
+      onPress={onPress}
       style={styles.place}
       testID="btn_chat_send"
     >

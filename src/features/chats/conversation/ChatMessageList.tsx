@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { announce } from '@/platform/announce';
 import { getAuthID } from '@/store/auth/selectors';
 import type { ChatItem, ChatMessage } from '@/store/chats/chatRecords';
 import { isWrittenBy } from '@/store/chats/renewChat';
@@ -13,6 +14,7 @@ import { DotsLoader } from '@/ui/states/DotsLoader';
 import { colors, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
+import { describeMessage, describeSender } from '../list/describeLastMessage';
 import { ChatLoadEarlier } from './ChatLoadEarlier';
 import { ChatMessageRow } from './ChatMessageRow';
 import { describePlace } from './describePlace';
@@ -91,7 +93,11 @@ function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number
   const [opensAt] = useState(() => Math.min(unread, messages.length - 1));
   const [newest] = messages;
   useChange(newest?.message_id, (previous = '') => {
-    if (!isWrittenBy(viewer, newest?.user)) return;
+    if (!newest) return;
+    if (!isWrittenBy(viewer, newest.user)) {
+      announce([describeSender(newest), describeMessage(newest)].filter(Boolean).join(': '));
+      return;
+    }
     // Once it has arrived, whoever has gone on to read older ones stays there.
     if (isUnderWay(newest.message_id) || !isUnderWay(previous)) list.current?.toNewest();
   });

@@ -9,12 +9,14 @@ import {
   TextInput,
   View,
   type StyleProp,
+  type TextInputKeyPressEvent,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { device } from '@/platform/device';
 import { Text } from '@/ui/texts/Text';
 import { colors, fontFamily, fontSizes, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -68,6 +70,8 @@ export interface InputProps extends Native, TextRules {
   onClear?: () => void;
   /** No "Done" bar over the keyboard of iOS. */
   hideInputAccessory?: boolean;
+  /** Takes the Enter key of a computer, which otherwise begins a line; with Shift it still does. */
+  onEnter?: () => void;
   /** A text area that grows with its text (phones do that by themselves). */
   autoGrow?: boolean;
   blurOnSubmit?: boolean;
@@ -158,6 +162,7 @@ export function BaseInput(props: InputProps) {
             autoComplete={props.autoComplete}
             textContentType={props.textContentType}
             returnKeyType={props.returnKeyType}
+            onKeyPress={device.isComputer && props.onEnter ? onEnterKey(props.onEnter) : undefined}
             onSubmitEditing={props.onSubmitEditing}
             submitBehavior={
               props.blurOnSubmit == null ? undefined : props.blurOnSubmit ? 'blurAndSubmit' : 'submit'
@@ -195,6 +200,14 @@ export function BaseInput(props: InputProps) {
     </Pressable>
   );
 }
+
+/** Not while the key only ends a word that is put together from several strokes. */
+const onEnterKey = (act: () => void) => (event: TextInputKeyPressEvent) => {
+  const { key, shiftKey, isComposing } = event.nativeEvent as Partial<KeyboardEvent>;
+  if (key !== 'Enter' || shiftKey || isComposing) return;
+  event.preventDefault();
+  act();
+};
 
 interface LabelProps {
   title: string;
