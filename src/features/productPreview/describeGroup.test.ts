@@ -54,10 +54,11 @@ test.each<[string, Partial<ShownProduct>, string[]]>([
     {
       consist: [
         { name: 'Rose', quantity: '3', measure: '3' },
+        { name: 'Fern', quantity: '', measure: '3' },
         { name: 'Moss', quantity: '1', measure: 77 },
       ],
     },
-    ['Rose – 3 pcs'],
+    ['Rose – 3 pcs', 'Fern'],
   ],
   ['Filling', { filling: ['Cherry', ''] }, ['• Cherry']],
   ['FilterTag', { filter_tag: [1, 77] }, ['For her']],

@@ -74,7 +74,8 @@ const labelled = ({ product, fields }: Sources, keys: string[]) =>
 const describeConsist: Describe = ({ product, fields }) =>
   (product.consist ?? []).flatMap(({ name, quantity, measure: id }: ConsistRow) => {
     const unit = findUnit(fields, 'consist', id)?.name;
-    return unit ? `${name} – ${quantity} ${unit}` : [];
+    if (!unit) return [];
+    return quantity ? `${name} – ${quantity} ${unit}` : name;
   });
 
 const describeCountry = ({ product, fields }: Sources) =>

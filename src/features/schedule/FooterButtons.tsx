@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { Button } from '@/ui/buttons/Button';
-import { colors, spaces } from '@/ui/theme/theme';
+import { BottomBar } from '@/ui/sections/BottomBar';
+import { colors } from '@/ui/theme/theme';
 
 interface Props {
   onCancel: () => void;
@@ -13,7 +14,7 @@ interface Props {
 
 /** Below what is being edited: take it back, or keep it. */
 export const FooterButtons = ({ onCancel, onSave, isSaving, isFilled = true }: Props) => (
-  <View style={styles.footer}>
+  <BottomBar>
     <Button
       kind="outlined"
       title={t('settings.timetable.setup.cancel_btn')}
@@ -31,17 +32,9 @@ export const FooterButtons = ({ onCancel, onSave, isSaving, isFilled = true }: P
       layout={styles.half}
       testID="btn_schedule_save"
     />
-  </View>
+  </BottomBar>
 );
 
 const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    gap: spaces.m,
-    padding: spaces.l,
-    borderTopWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
   half: { flex: 1 },
 });

@@ -11,11 +11,12 @@ import {
 import { t } from '@/core/texts/i18n';
 
 import { ButtonKit } from '../buttons/ButtonKit';
+import { BottomBar } from '../sections/BottomBar';
 import { DotsLoader } from '../states/DotsLoader';
 import { KeyboardAwareScrollView, type ScrollHandle } from './KeyboardAwareScrollView';
 import { Screen } from './Screen';
 import { Text } from '../texts/Text';
-import { colors, radii, rem, screen, spaces } from '../theme/theme';
+import { colors, radii, rem, spaces } from '../theme/theme';
 
 interface Props {
   renderContent: () => ReactNode;
@@ -46,9 +47,12 @@ interface Props {
 
 const PUSH_UP = Platform.OS === 'ios' ? rem(1) : 0;
 
-/** A form over the whole screen, with a button that floats over it once the form is complete. */
+/**
+ * A form over the whole screen. Once it is complete it has a button: a small one floats over the form, a large one would
+ * cover a whole line and stands below.
+ */
 export function FormScreenLayout({ scrollRef, ...props }: Props) {
-  const { title, renderTitle, isFilled, hideSubmitBtn, mode, pushUp = PUSH_UP } = props;
+  const { title, renderTitle, isFilled, hideSubmitBtn, mode, largeSubmit, pushUp = PUSH_UP } = props;
   const [isKeyboardShown, setKeyboardShown] = useState(false);
 
   if (props.isLoading) {
@@ -59,6 +63,16 @@ export function FormScreenLayout({ scrollRef, ...props }: Props) {
     );
   }
   const hasSubmit = !isKeyboardShown && !!isFilled && !hideSubmitBtn;
+  const submit = (
+    <ButtonKit.Submit
+      title={props.btnSubmitTitle ?? t(mode === 'edit' ? 'common.save' : 'common.next')}
+      disabled={props.submitBtnDisabled}
+      loading={props.isFetching}
+      onPress={props.onSubmit}
+      layout={largeSubmit && styles.large}
+      testID={props.submitTestID}
+    />
+  );
   return (
     <Screen edges={EDGES}>
       <KeyboardAwareScrollView
@@ -67,25 +81,15 @@ export function FormScreenLayout({ scrollRef, ...props }: Props) {
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
         contentContainerStyle={styles.content}
         onKeyboardChange={setKeyboardShown}
-        isUnderButton={hasSubmit}
+        isUnderButton={hasSubmit && !largeSubmit}
       >
         {renderTitle ? renderTitle(styles.lead) : !!title && <Text style={styles.lead}>{title}</Text>}
         {props.renderContent()}
         {props.renderFooter?.()}
-        <View style={styles.spacer} />
+        <View style={largeSubmit ? styles.end : styles.spacer} />
       </KeyboardAwareScrollView>
-      {hasSubmit && (
-        // Its own ground: a faded button would let the form shine through.
-        <View style={[styles.submit, props.largeSubmit && styles.large]}>
-          <ButtonKit.Submit
-            title={props.btnSubmitTitle ?? t(mode === 'edit' ? 'common.save' : 'common.next')}
-            disabled={props.submitBtnDisabled}
-            loading={props.isFetching}
-            onPress={props.onSubmit}
-            testID={props.submitTestID}
-          />
-        </View>
-      )}
+      {hasSubmit && largeSubmit && <BottomBar>{submit}</BottomBar>}
+      {hasSubmit && !largeSubmit && <View style={styles.submit}>{submit}</View>}
     </Screen>
   );
 }
@@ -99,6 +103,8 @@ const styles = StyleSheet.create({
   lead: { color: colors.quietText, marginBottom: spaces.l },
   // What is pressed above it may reach into it.
   spacer: { pointerEvents: 'none', height: rem(6) },
+  end: { height: spaces.xl },
+  // Its own ground: a faded button would let the form shine through.
   submit: {
     position: 'absolute',
     right: spaces.l,
@@ -107,5 +113,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 3px 10px rgba(20, 60, 60, 0.25)',
   },
-  large: { width: screen.width - rem(2) },
+  large: { flex: 1 },
 });

@@ -170,5 +170,6 @@ const styles = StyleSheet.create({
   example: { width: Math.floor(EXAMPLE), gap: spaces.xs },
   buttons: { padding: spaces.l, gap: spaces.s },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m },
-  button: { flexGrow: 1, flexBasis: '40%' },
+  // Each as wide as its words: both then fit into one line.
+  button: { flexGrow: 1 },
 });

@@ -1,7 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { photos } from '@/platform/photos';
 import type { PickedVideo } from '@/store/products/types';
@@ -22,9 +24,13 @@ const UID = PullUp.UID.PRODUCT_FORM_VIDEO_SELECTOR;
 /** Says what a product's video should be like, and lets the user pick one. */
 export function ProductVideoPullUp({ onVideo, onFinish }: Props) {
   const { hide } = usePullUp();
+  const [isPicking, setPicking] = useState(false);
   const pick = async () => {
+    // An iPhone converts what was chosen, which takes a while. A browser may never tell that its chooser was closed.
+    setPicking(!device.isBrowser);
     // Nothing is picked when the user turns back.
     const video = await photos.pickVideo().catch(() => undefined);
+    setPicking(false);
     if (!video) return;
     const fault = findVideoFault(video);
     if (fault) {
@@ -38,6 +44,7 @@ export function ProductVideoPullUp({ onVideo, onFinish }: Props) {
     <PullUp.Component
       uid={UID}
       isFilled
+      isFetching={isPicking}
       submitTitle={t('product.video_warn_modal_btn')}
       onSubmit={() => void pick()}
       submitTestID="btn_video_pick"

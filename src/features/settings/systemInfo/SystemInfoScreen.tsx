@@ -26,7 +26,7 @@ const maskToken = (token: string) => token && `****${token.length > 4 ? token.sl
 
 const facts = () => ({
   os: `${device.systemName} (${device.systemVersion})`,
-  device: device.platform === 'ios' ? device.model : `${device.brand} ${device.model}`,
+  device: device.platform === 'ios' ? device.model : `${device.brand} ${device.model}`.trim(),
   app: `${device.readableVersion} (${device.buildNumber})`,
 });
 
