@@ -30,7 +30,7 @@ export function ProductHeader({ title, groupName, typeName, onBack, onChange, la
       <HeaderBackButton onPress={onBack ?? goBack} testID="btn_product_back" />
       <View style={styles.texts}>
         {!!title && (
-          <Text bold centered numberOfLines={1} role="heading">
+          <Text bold centered numberOfLines={1} role="heading" level={1}>
             {title}
           </Text>
         )}

@@ -37,7 +37,7 @@ export function ProgressTabHeader(props: Props) {
           </Text>
         </View>
       )}
-      <Text bold role="heading" style={[styles.title, smallTitle ? styles.small : styles.large]}>
+      <Text bold role="heading" level={1} style={[styles.title, smallTitle ? styles.small : styles.large]}>
         {title}
       </Text>
       {!liteMode && tabs.length > 1 && (

@@ -25,6 +25,10 @@ interface Props {
 export function PeriodCard({ periods, at, onChange, disabled }: Props) {
   const period = periods[at];
   const hasDays = period.days.length > 0;
+  const dayNames = days
+    .filter(({ index }) => period.days.includes(index))
+    .map(({ label }) => label)
+    .join(', ');
   const isOpenAllDay = isFullDay(period.times);
   return (
     <Card testID={`period_${at}`}>
@@ -54,7 +58,7 @@ export function PeriodCard({ periods, at, onChange, disabled }: Props) {
         {periods.length > 1 && (
           <IconButton
             icon="delete-outline"
-            label={t('common.delete')}
+            label={[t('common.delete'), dayNames].filter(Boolean).join(': ')}
             disabled={disabled}
             onPress={() => onChange(week.removePeriod(periods, at))}
             testID={`period_${at}_remove`}

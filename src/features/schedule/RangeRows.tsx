@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import type { TimeVariant } from '@/store/schedule/scheduleUtils';
+import { getPeriodByValues, type TimeVariant } from '@/store/schedule/scheduleUtils';
 import type { TimeRange } from '@/store/schedule/types';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -50,7 +50,7 @@ export function RangeRows({ times, listTimes, onChoose, onRemove, onAdd, disable
             {times.length > 1 && (
               <IconButton
                 icon="close"
-                label={t('common.delete')}
+                label={`${t('common.delete')}: ${getPeriodByValues(from, to)}`}
                 disabled={disabled}
                 onPress={() => onRemove(index)}
                 testID={`${testID}_${index}_remove`}

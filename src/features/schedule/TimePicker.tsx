@@ -28,6 +28,7 @@ export function TimePicker({ label, selected, getTimeVariants, onPress, disabled
   return (
     <View style={styles.field}>
       <SelectField
+        label={label}
         text={getTimeStringByValue(selected)}
         isOpen={turned !== undefined}
         onPress={() => setTurned(selected)}

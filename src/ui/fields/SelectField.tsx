@@ -8,6 +8,8 @@ import { Touchable } from '../buttons/Touchable';
 export interface SelectFieldProps {
   /** Fills the empty field, and stands small over a value. */
   title?: string;
+  /** Names the field to a screen reader where it has no title. */
+  label?: string;
   /** The value as text. */
   text?: string;
   isOpen: boolean;
@@ -22,13 +24,13 @@ export interface SelectFieldProps {
 
 /** A field whose value is chosen, not typed. */
 export function SelectField(props: SelectFieldProps) {
-  const { title, text, isOpen, onPress, hasError, disabled, isPlain, layout, testID } = props;
+  const { title, label = title, text, isOpen, onPress, hasError, disabled, isPlain, layout, testID } = props;
   const color = disabled ? colors.disabledText : undefined;
   return (
     <Touchable
       role="combobox"
       aria-expanded={isOpen}
-      aria-label={[title, text].filter(Boolean).join(': ')}
+      aria-label={[label, text].filter(Boolean).join(': ')}
       disabled={disabled}
       feedback="fade"
       onPress={onPress}

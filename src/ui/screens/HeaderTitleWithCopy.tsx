@@ -16,7 +16,7 @@ export function HeaderTitleWithCopy({ title }: Props) {
   const { isCopied, copy } = useCopy();
   return (
     <View style={styles.row}>
-      <Text bold role="heading" numberOfLines={1} centered style={styles.title}>
+      <Text bold role="heading" level={1} numberOfLines={1} centered style={styles.title}>
         {title}
       </Text>
       <Touchable

@@ -33,7 +33,7 @@ export function useScreenHeader({ title, right, left, onBack }: ScreenHeader) {
 }
 
 const HeaderTitle = ({ children }: { children: string }) => (
-  <Text bold centered role="heading" numberOfLines={2}>
+  <Text bold centered role="heading" level={1} numberOfLines={2}>
     {children}
   </Text>
 );

@@ -10,16 +10,27 @@ export interface TextProps extends NativeTextProps {
   kind?: TextKind;
   bold?: boolean;
   centered?: boolean;
+  /** Of a heading: 1 for the title of the screen, which is most often as large as `h1`; all others stand below it. */
+  level?: 1 | 2;
   color?: string;
   children?: ReactNode;
   ref?: Ref<NativeText>;
 }
 
 /** All text of the app: its font, its colour, its scale of sizes. */
-export function Text({ kind = 'd1', bold, centered, color, style, ...rest }: TextProps) {
+export function Text({
+  kind = 'd1',
+  bold,
+  centered,
+  color,
+  level = kind === 'h1' ? 1 : 2,
+  style,
+  ...rest
+}: TextProps) {
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
+      {...(rest.role === 'heading' && { 'aria-level': level })}
       {...rest}
       style={[
         styles[kind],

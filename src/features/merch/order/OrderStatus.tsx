@@ -39,7 +39,7 @@ export function OrderStatus({ order }: { order: MerchOrder }) {
   return (
     <View style={styles.block}>
       <View style={styles.line}>
-        <Text kind="h1" role="heading" style={styles.status} testID="merch_status">
+        <Text kind="h1" role="heading" level={2} style={styles.status} testID="merch_status">
           {ORDER_STATUS_TEXT[status]}
         </Text>
         {(isAwaited ? canBePaid(order) : isPayable(order)) && !!payment && (

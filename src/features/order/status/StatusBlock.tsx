@@ -26,7 +26,7 @@ export function StatusBlock({ step, title, children }: Props) {
           ]}
         />
       </View>
-      <Text kind="h1" role="heading" style={styles.white}>
+      <Text kind="h1" role="heading" level={2} style={styles.white}>
         {title}
       </Text>
       {children}

@@ -66,6 +66,7 @@ function TopRow({ onSearch }: { onSearch: () => void }) {
     <>
       <Text
         role="heading"
+        level={1}
         kind={title.length > SHORT_TITLE ? 'h3' : 'h1'}
         numberOfLines={1}
         style={styles.title}

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 
 import { t } from '@/core/texts/i18n';
@@ -13,9 +14,10 @@ const back = <HeaderLeft />;
 export function useStepHeader() {
   const { active = false, onSubmit } = useHeaderSubmitParams();
   const { hideBackBtn } = useRouteParams<'RegistrationRefCode'>();
+  const { name } = useRoute();
   const right = useMemo(
-    () => <ButtonKit.Nav title={t('common.next')} disabled={!active} onPress={onSubmit} />,
-    [active, onSubmit],
+    () => <ButtonKit.Nav scene={name} title={t('common.next')} disabled={!active} onPress={onSubmit} />,
+    [name, active, onSubmit],
   );
   useScreenHeader({ title: t('reg.reg'), left: hideBackBtn ? null : back, right });
 }

@@ -147,7 +147,7 @@ function StaffForm({ id }: { id?: number | string }) {
 function useFormHeader(id?: number | string) {
   const { active = false, onSubmit } = useHeaderSubmitParams();
   const right = useMemo(
-    () => <ButtonKit.Nav title={t('common.done')} disabled={!active} onPress={onSubmit} />,
+    () => <ButtonKit.Nav scene="StaffForm" title={t('common.done')} disabled={!active} onPress={onSubmit} />,
     [active, onSubmit],
   );
   useScreenHeader({ title: t(id ? 'staff.old' : 'staff.new'), right });

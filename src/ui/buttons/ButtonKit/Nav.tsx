@@ -7,7 +7,7 @@ import { Button } from '../Button';
 interface NavProps {
   title: string;
   /** The current route's name. */
-  scene?: string;
+  scene: string;
   disabled?: boolean;
   loading?: boolean;
   onPress?: () => void;
