@@ -80,17 +80,11 @@ test('director, florist and courier bring a new order to its end', async ({ page
   await courier.getByTestId('delivery_receipt_1').click();
   const finish = courier.getByTestId('btn_delivery_finish');
   await expect(finish).toBeHidden();
-  const details = courier.getByTestId('input_delivery_details');
-  await details.fill('Mrs Lopez, door 4');
-  // What was typed outlives an answer that never comes.
+  await courier.getByTestId('input_delivery_details').fill('Mrs Lopez, door 4');
+  // A first request that never arrives is sent again by itself.
   control({ next: { endpoint: 'order/updateStatus/', drop: true } });
   await finish.click();
-  const offline = courier.getByText('No internet connection!');
-  await expect(offline.or(courier.getByText('Something went wrong'))).toBeVisible();
   await pressUntilOnline(courier);
-  await readRefusal(courier, 'Something went wrong');
-  await expect(details).toHaveValue('Mrs Lopez, door 4');
-  await finish.click();
   await expect(heading(page, 'Order completed')).toBeVisible();
   expect(requestsTo('order/updateStatus/').at(-1)?.body).toMatchObject({
     status: '3',

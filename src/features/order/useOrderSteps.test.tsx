@@ -67,9 +67,9 @@ test.each<
     { status: 'new', isOffered: true },
   ],
   [
-    'lost on the way',
+    'lost again and again',
     WITH_COURIER_SERVICE,
-    { next: { endpoint, drop: true } },
+    { next: { endpoint, drop: true, times: 3 } },
     undefined,
     { status: 'new', isOffered: false },
   ],
@@ -125,15 +125,16 @@ test('a second tap sends nothing, and nothing follows on it', async () => {
 
 test.each<[string, ControlOrder['next'], string]>([
   ['refused', { endpoint, refuse: { msg: 'Closed on Sundays' } }, 'Closed on Sundays'],
-  ['answered by a broken server', { endpoint, http: 503 }, 'Something went wrong'],
-  ['lost on the way', { endpoint, drop: true }, 'Something went wrong'],
+  ['answered by a broken server', { endpoint, http: 503, times: 3 }, 'Something went wrong'],
+  ['lost again and again', { endpoint, drop: true, times: 3 }, 'Something went wrong'],
 ])('a step that was %s says so, and can be repeated at once', async (_name, next, message) => {
   const { steps } = await openOrder(WITHOUT);
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   await marketplace.control({ next });
   await act(() => steps.finish(0));
   expect(alert.mock.calls.map(([, text]) => text)).toEqual([expect.stringContaining(message)]);
+  const before = await countSent();
   const [again, secondTap] = await act(() => Promise.all([steps.finish(0), steps.finish(0)]));
   expect([again?.status, secondTap]).toEqual(['done', undefined]);
-  expect(await countSent()).toBe(2);
+  expect(await countSent()).toBe(before + 1);
 });

@@ -10,9 +10,7 @@ import { findRefused } from './findRefused';
 import type { RequisitesTable } from './tables/RequisitesTable';
 
 /** Sends a part of the form, and tells what the marketplace refuses. Resolves with whether it has stored all. */
-export function useSaving<Mark, Found, Note, Result>(
-  change: Change<FinanceAccount, Mark, Found, Note, Result>,
-) {
+export function useSaving<Mark, Result>(change: Change<FinanceAccount, Mark, Result>) {
   const { send } = useSending(change, { isOpen: useNavigation().isFocused });
   return async (account: FinanceAccount, table?: RequisitesTable): Promise<boolean> => {
     const ending = await send(account);

@@ -10,7 +10,7 @@ import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
-import { WEEK_WORK, weekChange } from '@/store/schedule/scheduleChanges';
+import { listChangedDays, WEEK_WORK, weekChange } from '@/store/schedule/scheduleChanges';
 import {
   getSchedulePeriods,
   isScheduleAppliedMidnight,
@@ -87,7 +87,7 @@ function WeekForm({ isInUse }: Props) {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => (ending.status === 'done' ? pass(goBack) : tellEnding(ending)),
   });
-  const save = () => void send(periods);
+  const save = () => void send(listChangedDays(stored, periods));
   const pass = useLeaveGuard(isDirty && !isSaving, { onSave: save, onDrop: forget });
   const edit = (edited: SchedulePeriod[]) => change({ periods: edited });
 

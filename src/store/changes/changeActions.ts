@@ -3,19 +3,22 @@ import { didSucceed, getFirstError, getResult, type ApiError } from '@/core/requ
 import { insist } from '@/core/request/insist';
 import { tellFailure } from '@/core/request/tellFailure';
 import { throughRequests } from '@/core/request/throughRequests';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction } from '@/core/store/types';
-import { alone } from '@/platform/alone';
 import {
+  markOf,
   reasonOf,
   type AnyChange,
   type Change,
   type Ending,
   type Request,
 } from '@/store/changes/defineChange';
+import { judge, noteBefore } from '@/store/changes/judge';
 import { awaitLook } from '@/store/changes/lookAgain';
 import type { OpenChange } from '@/store/changes/reducer';
 import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
-import { findWatcher } from '@/store/changes/watchers';
+import { findEqual, getLine, isOutdated, takeTurn } from '@/store/changes/turns';
+import { findWatcher, isWatching, type Watcher } from '@/store/changes/watchers';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
@@ -23,10 +26,13 @@ import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
 /*
  * The way of a change:
  *
- * 1. `send` opens it in the store. While it is open, nobody can send it a second time.
+ * 1. `send` opens it in the store. An equal press joins it; another wish for the same matter waits until it has ended.
+ *    Another one of what would happen twice doesn't wait: it is said not to be done.
  * 2. The marketplace says that it was done or refused: it has ended.
- * 3. When that answer is lost, `lookFor` reads what the marketplace holds until that tells whether it was done.
- * 4. `end` closes it, and the user is told once.
+ * 3. When that answer is lost, `lookFor` reads what the marketplace holds until that tells whether it was done. A wish is
+ *    sent again if all is still as it was before.
+ * 4. `end` closes it, and the user is told once: by the screen that it was pressed on or, when that is gone, by another
+ *    one that shows the matter or by the change itself.
  *
  * `resume` goes on with step 3 when whoever was at it is gone.
  */
@@ -36,46 +42,51 @@ const STILL_BUSY = 3000;
 /** Between two looks while nothing can be read, at first and at the most. */
 const PAUSE = 2000;
 const LONGEST_PAUSE = 30_000;
+/** So often a wish is sent before it is said not to be done. */
+const TRIES = 3;
+
+type Ended = Promise<Ending | undefined>;
 
 /** What was sent in this run, by id. */
 const sentNow = new Map<string, AnyChange>();
 
-/** The changes that wait for their turn to be opened. */
-const awaited = new Set<string>();
-
-/** The changes that are being sent or looked for in this run. */
-const inHand = new Set<string>();
-
-/** Of all tabs of a browser only one sends a change and looks for it. If that is closed, another one goes on. */
-async function hold<T>(id: string, work: () => Promise<T>): Promise<T> {
-  inHand.add(id);
-  try {
-    return await alone(id, work);
-  } finally {
-    inHand.delete(id);
-  }
-}
-
 /**
- * Sends a change. One of the same matter that is still open is not sent a second time. Resolves with how it ended, once
- * that is known.
+ * Sends a change. Resolves with how it ended, once that is known; with nothing when the user has left or wants something
+ * else by then.
  */
-export const send = <Sent, Mark, Found, Note, Result>(
-  change: Change<Sent, Mark, Found, Note, Result>,
+export const send = <Sent, Mark, Result>(
+  change: Change<Sent, Mark, Result>,
   sent: Sent,
+  presser?: Watcher,
 ): AppThunk<Promise<Ending<Result> | undefined>> => {
   return async (dispatch, getState) => {
-    const mark = change.mark(sent);
+    const mark = markOf(change, sent);
     const about = change.about?.(mark);
     const pressed = getState();
-    const id = idOf(pressed, change, about);
-    const isTaken = () => !!(getState().changes[id] ?? getOpenChange(getState(), change, about));
-    if (isTaken() || awaited.has(id)) return undefined;
-    awaited.add(id);
+    const getOpen = () => getOpenChange(getState(), change, about);
+    const id = getOpen()?.id ?? idOf(pressed, change, about);
+    const pressers = new Set(presser ? [presser] : []);
+
+    const equal = findEqual(id, mark);
+    if (equal) {
+      if (presser) equal.pressers.add(presser);
+      return equal.ending as Promise<Ending<Result> | undefined>;
+    }
+    const isWish = 'record' in change;
+    if (!isWish && getLine(id).length > 0) {
+      const ending: Ending<Result> = { status: 'notDone' };
+      if (presser) presser.onEnd(ending as Ending<never>);
+      else dispatch(tellAfar(change, ending, mark));
+      return ending;
+    }
+    const isTaken = () => !!(getState().changes[id] ?? getOpen());
+    if (!isWish && isTaken()) return undefined;
+
     // Other tabs take up what they see open and nobody has in hand: it is opened by whoever has it in hand already.
-    return hold(id, async () => {
-      awaited.delete(id);
-      // The user may have left for another branch while another tab had it in hand.
+    return takeTurn(id, { change, mark, pressers }, async () => {
+      const other = getOpen();
+      if (isWish && other && !isDeepEqual(other.mark, mark)) await dispatch(lookFor(change, other));
+      // The user may have left for another branch while somebody else had it in hand.
       if (isTaken() || hasLeft(pressed, getState())) return undefined;
       sentNow.set(id, change);
       const open: OpenChange = {
@@ -89,31 +100,57 @@ export const send = <Sent, Mark, Found, Note, Result>(
       };
       dispatch({ type: CHANGES_BEGUN, payload: open });
       if (change.begin) dispatch(change.begin(mark));
-      return dispatch(sendOpen(change, sent, open));
-    });
+      return dispatch(begin(change, sent, open));
+    }) as Promise<Ending<Result> | undefined>;
   };
 };
 
-const sendOpen = <Sent, Mark, Found, Note, Result>(
-  change: Change<Sent, Mark, Found, Note, Result>,
-  sent: Sent,
-  open: OpenChange,
-): AppThunk<Promise<Ending<Result> | undefined>> => {
+/** How things stand right before, as far as the phone knows or else as the marketplace says. */
+const readBefore = (
+  change: AnyChange,
+  mark: unknown,
+): AppThunk<Promise<{ before?: unknown; error?: ApiError }>> => {
   return async (dispatch, getState) => {
-    const { id } = open;
-    const mark = open.mark as Mark;
-    const tellEnd = (ending: Ending) => dispatch(end(change, id, ending)) as Ending<Result>;
+    const held = change.held?.(getState(), mark);
+    if (held !== undefined) return { before: held };
+    const isWish = 'record' in change;
+    if (!isWish && !change.note) return { before: null };
+    const { found, error } = await dispatch(readMatter(change, mark));
+    if (!found) return { error };
+    return { before: isWish ? change.record(found, mark) : (change.note!(found, mark) ?? null) };
+  };
+};
 
-    if (change.note) {
-      const { found, error } = await dispatch(readMatter(change, mark));
-      // Whoever logs in next must not send it.
-      if (!dispatch(isOpen(open))) return undefined;
-      // Nothing has been sent yet.
-      if (!found) return tellEnd({ status: 'notDone', ...(error && { reason: error.msg }) });
-      dispatch({ type: CHANGES_NOTED, payload: { id, note: change.note(found as Found, mark) } });
+/** Sends what was opened, once it is known how things stood. */
+const begin = (change: AnyChange, sent: unknown, open: OpenChange): AppThunk<Ended> => {
+  return async (dispatch) => {
+    const { id, mark } = open;
+    const { before, error } = await dispatch(readBefore(change, mark));
+    // Whoever logs in next must not send it.
+    if (!dispatch(isOpen(open))) return undefined;
+    // Nothing has been sent yet.
+    if (before === undefined) {
+      return dispatch(end(change, id, { status: 'notDone', ...(error && { reason: error.msg }) }));
     }
+    dispatch({ type: CHANGES_NOTED, payload: { id, note: noteBefore(change, mark, before) } });
+    return dispatch(sendOpen(change, sent, open, before));
+  };
+};
 
-    const outcome = await dispatch(ask(change.send(sent)));
+const sendOpen = (
+  change: AnyChange,
+  sent: unknown,
+  open: OpenChange,
+  latest: unknown,
+  tries = 1,
+): AppThunk<Ended> => {
+  return async (dispatch, getState) => {
+    const { id, mark } = open;
+    const request =
+      'record' in change
+        ? change.send(sent, { ...(latest as object), ...change.wish(mark) })
+        : change.send(sent);
+    const outcome = await dispatch(ask(request));
     const lose = () => dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
     // The user has gone elsewhere: the answer isn't for whoever is here now.
     if (!dispatch(isOpen(open))) {
@@ -123,13 +160,19 @@ const sendOpen = <Sent, Mark, Found, Note, Result>(
     if (didSucceed(outcome)) {
       // What is being read meanwhile may still tell how things were.
       if (change.isBeingRead?.(getState())) void dispatch(ask(change.read(mark)));
-      const result = getResult<Result>({ payload: outcome!.value });
-      return tellEnd({ status: 'done', ...(result !== null && { result }) });
+      const result = getResult({ payload: outcome!.value });
+      return dispatch(end(change, id, { status: 'done', ...(result !== null && { result }) }));
     }
     const error = getFirstError({ payload: outcome?.value });
-    if (error) return tellEnd({ status: 'refused', error });
+    const refused: Ending | undefined = error && { status: 'refused', error };
+    if (refused && tries === 1) return dispatch(end(change, id, refused));
     lose();
-    return dispatch(lookFor(change, open)) as Promise<Ending<Result> | undefined>;
+    // What is refused the second time may have been done at the first.
+    const repeat = (found: unknown): Ended =>
+      !('record' in change) || refused || tries === TRIES
+        ? Promise.resolve(dispatch(end(change, id, refused ?? { status: 'notDone' })))
+        : dispatch(sendOpen(change, sent, open, change.record(found, mark), tries + 1));
+    return dispatch(lookFor(change, open, repeat));
   };
 };
 
@@ -137,7 +180,11 @@ const sendOpen = <Sent, Mark, Found, Note, Result>(
  * Asks what the marketplace holds until it tells. Resolves with nothing when the user has gone elsewhere; whoever comes
  * back to this workplace goes on.
  */
-const lookFor = (change: AnyChange, open: OpenChange): AppThunk<Promise<Ending | undefined>> => {
+const lookFor = (
+  change: AnyChange,
+  open: OpenChange,
+  repeat?: (found: unknown) => Ended,
+): AppThunk<Ended> => {
   return async (dispatch, getState) => {
     const { id } = open;
     const start = Date.now();
@@ -149,34 +196,44 @@ const lookFor = (change: AnyChange, open: OpenChange): AppThunk<Promise<Ending |
       // Another tab may have sent it, and been closed just now: its last word may have come only during the look.
       const { mark, note, lostAt = start } = getState().changes[id];
       // The app was ended before anything was sent.
-      const isUnsent = Boolean(change.note) && note === undefined;
+      const isUnsent = note === undefined;
       const busyFor = isUnsent ? 0 : STILL_BUSY - Math.abs(lookedAt - lostAt);
-      const result = found && !isUnsent && change.find(found, mark, note);
-      const isUnread = !found || result === null;
+      const verdict = !found ? 'untold' : isUnsent ? NOT_DONE : judge(change, found, mark, note);
+      const isUnread = verdict === 'untold';
       dispatch({ type: CHANGES_LOST, payload: { id, isUnread } });
 
-      if (result) {
-        return dispatch(end(change, id, { status: 'done', ...(result !== true && { result }) }));
+      if (verdict !== 'untold' && verdict !== 'asBefore' && verdict.status === 'done') {
+        return dispatch(end(change, id, verdict));
       }
-      if (!isUnread && busyFor <= 0) return dispatch(end(change, id, { status: 'notDone' }));
+      if (!isUnread && busyFor <= 0) {
+        const isWanted = verdict === 'asBefore' && !isOutdated(id);
+        return isWanted && repeat ? repeat(found) : dispatch(end(change, id, NOT_DONE));
+      }
       await awaitLook(isUnread ? time : busyFor);
     }
     return undefined;
   };
 };
 
-/** Told once: by the screen that shows the matter or, when the user is elsewhere, by the change itself. */
-const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending> => {
+const NOT_DONE: Ending = { status: 'notDone' };
+
+const end = (change: AnyChange, id: string, ending: Ending): AppThunk<Ending | undefined> => {
   return (dispatch, getState) => {
     const { mark } = getState().changes[id];
     if (change.after) dispatch(change.after(ending, mark));
     dispatch({ type: CHANGES_ENDED, payload: id });
-    const watcher = findWatcher(idOf(getState(), change, change.about?.(mark)));
-    if (watcher) watcher.onEnd(ending as Ending<never>);
-    else dispatch(change.tell ? change.tell(ending, mark) : tellSeen(() => tellEnding(ending)));
+    if (isOutdated(id)) return undefined;
+    const pressedOn = [...(getLine(id)[0]?.pressers ?? [])].filter(isWatching);
+    const other = findWatcher(idOf(getState(), change, change.about?.(mark)));
+    const watching = pressedOn.length > 0 ? pressedOn : other ? [other] : [];
+    watching.forEach(({ onEnd }) => onEnd(ending as Ending<never>));
+    if (watching.length === 0) dispatch(tellAfar(change, ending, mark));
     return ending;
   };
 };
+
+const tellAfar = (change: AnyChange, ending: Ending, mark: unknown): AppThunk =>
+  change.tell ? change.tell(ending, mark) : tellSeen(() => tellEnding(ending));
 
 /** Says in the usual words that something was refused or not done. */
 export const tellEnding = (ending: Ending) => {
@@ -189,8 +246,9 @@ export const resume = (known: AnyChange[]): AppThunk => {
     for (const open of Object.values(getState().changes)) {
       const { id, name } = open;
       const change = sentNow.get(id) ?? known.find((one) => one.name === name);
-      if (!change || inHand.has(id) || !dispatch(isOpen(open))) continue;
-      void hold(id, () => dispatch(lookFor(change, open)));
+      if (!change || getLine(id).length > 0 || !dispatch(isOpen(open))) continue;
+      const turn = { change, mark: open.mark, pressers: new Set<Watcher>() };
+      void takeTurn(id, turn, () => dispatch(lookFor(change, open)));
     }
   };
 };

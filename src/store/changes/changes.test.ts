@@ -43,9 +43,9 @@ test('a payout stays under way, and is told, when the branch in which it was sen
   await shop.dispatch(fetch());
   const { endings, stop } = listen();
   expect(open()?.mark).toBe('100');
-  await shop.dispatch(send(payout, '100'));
+  const again = shop.dispatch(send(payout, '100'));
   await marketplace.control({ release: 'finance/withdraw/' });
-  await sending;
+  expect(await again).toBe(await sending);
   expect([endings.length, await countPayouts(), open()]).toEqual([1, 1, undefined]);
   stop();
 });

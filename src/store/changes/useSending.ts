@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { send as sendNow } from '@/store/changes/changeActions';
-import type { Change, Ending } from '@/store/changes/defineChange';
+import { markOf, type Change, type Ending } from '@/store/changes/defineChange';
 import { getOpenChange, idOf } from '@/store/changes/selectors';
-import { watch } from '@/store/changes/watchers';
+import { watch, type Watcher } from '@/store/changes/watchers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 interface Options<Result> {
@@ -16,47 +16,57 @@ interface Options<Result> {
 }
 
 /**
- * For a screen from which a change is sent. It shows a change under way also when it was opened meanwhile, and sends no
- * second one until that is settled.
+ * For a screen from which a change is sent. It shows a change under way also when it was opened meanwhile. A press meets
+ * one that is under way as `changeActions` tells.
  *
  *     const { isBusy, send } = useSending(payout, { onEnd: ({ status }) => status === 'done' && leave() });
  *     <Button isLoading={isBusy} onPress={() => send({ sum })} />
  */
-export function useSending<Sent, Mark, Found, Note, Result>(
-  change: Change<Sent, Mark, Found, Note, Result>,
+export function useSending<Sent, Mark, Result>(
+  change: Change<Sent, Mark, Result>,
   { about, isOpen, onEnd }: Options<Result> = {},
 ) {
   const dispatch = useAppDispatch();
   const id = useAppSelector((state) => idOf(state, change, about));
   const open = useAppSelector((state) => getOpenChange(state, change, about));
-  const end = useEffectEvent((ending: Ending<Result>) => onEnd?.(ending));
-  /** How many sendings the screen itself waits for, and the last end that it was told. */
-  const own = useRef<{ waits: number; told?: Ending<Result> }>({ waits: 0 });
-  const isTaking = useEffectEvent(() => (isOpen?.() ?? true) && (!!onEnd || own.current.waits > 0));
-  useEffect(
-    () =>
-      watch(id, {
-        isOpen: () => isTaking(),
-        onEnd(ending) {
-          own.current.told = ending;
-          end(ending);
-        },
-      }),
-    [id],
-  );
+  /** What was pressed here last, until that has ended. */
+  const [pressed, setPressed] = useState<{ mark: Mark }>();
+  const told = useRef<Ending<Result>>(undefined);
+  const isShown = useEffectEvent(() => isOpen?.() ?? true);
+  const take = useEffectEvent((ending: Ending<Result>) => {
+    told.current = ending;
+    onEnd?.(ending);
+  });
+  const isForOwn = !onEnd;
+  const watcher = useRef<Watcher>(undefined);
+  useEffect(() => {
+    watcher.current ??= { isOpen: () => isShown(), onEnd: (ending) => take(ending) };
+    watcher.current.isForOwn = isForOwn;
+    return watch(id, watcher.current);
+  }, [id, isForOwn]);
   return {
-    isBusy: !!open,
+    /** Something of the matter is under way, wherever it was pressed. */
+    isBusy: !!open || !!pressed,
     /** Nothing can be read that tells whether it was done: the user sees why they have to wait. */
     isUnsure: !!open?.isUnread,
-    /** What is being sent, as far as the phone knows it. */
-    mark: open?.mark as Mark | undefined,
-    /** Resolves with how it ended; with nothing when the user has left, who is told elsewhere then. */
+    /** What was pressed here and hasn't ended. */
+    pressed: pressed?.mark,
+    /** What is being sent, as far as the phone knows it: what was pressed here last, or elsewhere. */
+    mark: pressed ? pressed.mark : (open?.mark as Mark | undefined),
+    /**
+     * Resolves with how it ended; with nothing when the user has left, who is told elsewhere then, or when another press
+     * has taken its place.
+     */
     send: useCallback(
       async (sent: Sent) => {
-        own.current.waits += 1;
-        const ending = await dispatch(sendNow(change, sent));
-        own.current.waits -= 1;
-        return ending === own.current.told ? ending : undefined;
+        const press = { mark: markOf(change, sent) };
+        setPressed(press);
+        const ending = await dispatch(sendNow(change, sent, watcher.current));
+        setPressed((last) => (last === press ? undefined : last));
+        if (!ending || ending !== told.current) return undefined;
+        // Of two taps one goes on.
+        told.current = undefined;
+        return ending;
       },
       [dispatch, change],
     ),

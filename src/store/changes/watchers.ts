@@ -1,21 +1,23 @@
 import type { Ending } from '@/store/changes/defineChange';
 
-/** A screen that shows the matter of a change, and takes how it ended. */
+/** A screen that takes how a change ended. */
 export interface Watcher {
   isOpen: () => boolean;
+  /** It takes the ends of its own presses, and of no others. */
+  isForOwn?: boolean;
   onEnd: (ending: Ending<never>) => void;
 }
 
-const watchers = new Map<string, Watcher[]>();
+const watchers = new Map<Watcher, string>();
 
 export function watch(id: string, watcher: Watcher) {
-  watchers.set(id, [...(watchers.get(id) ?? []), watcher]);
-  return () =>
-    void watchers.set(
-      id,
-      (watchers.get(id) ?? []).filter((other) => other !== watcher),
-    );
+  watchers.set(watcher, id);
+  return () => void watchers.delete(watcher);
 }
 
+/** Whether the user sees the screen. */
+export const isWatching = (watcher: Watcher) => watchers.has(watcher) && watcher.isOpen();
+
 /** The screen that the user sees, if one of them shows the matter. */
-export const findWatcher = (id: string) => watchers.get(id)?.findLast((one) => one.isOpen());
+export const findWatcher = (id: string) =>
+  [...watchers].findLast(([one, matter]) => matter === id && !one.isForOwn && one.isOpen())?.[0];

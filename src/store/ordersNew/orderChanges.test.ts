@@ -1,20 +1,27 @@
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { send } from '@/store/changes/changeActions';
-import { fetchOne } from '@/store/ordersNew/orderActions';
+import { accept, fetchOne, finish } from '@/store/ordersNew/orderActions';
 import {
   courierSearch,
   orderDelivery,
   orderInvoice,
   orderOffer,
   orderRefusal,
+  orderStep,
 } from '@/store/ordersNew/orderChanges';
+import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { getOrderAddress } from '@/store/ordersNew/deliverySelectors';
 import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
+import { appointCourier } from '@/store/staff/staffActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
+import { openShop } from '@/test/openShop';
+import { until } from '@/test/until';
+
+import { phoneOf } from '../../../marketplace/phoneOf';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -66,6 +73,49 @@ test('a courier whose search was heard is looked for, and after nobody was found
   expect(await search()).toEqual({ status: 'notDone' });
   await lose('order/updateStatus/');
   expect(await search()).toEqual({ status: 'done' });
+});
+
+const NEW_ORDER = { id: 50415, type: 'crm' };
+const [LEO, NINA] = [103, 104];
+const appoint = (courierID: number) => ({
+  orderUID: NEW_ORDER,
+  request: appointCourier(NEW_ORDER, courierID, 'id', false),
+  reached: { courierID },
+});
+const courierOf = async () => {
+  await shop.dispatch(fetchOne(NEW_ORDER));
+  return shop.read((state) => getOrder(state, NEW_ORDER))?.courierID;
+};
+
+test('an order that a colleague has sent on since is accepted, and nobody accepts it once more', async () => {
+  const colleague = await openShop(phoneOf('manager'));
+  await shop.dispatch(fetchOne(NEW_ORDER));
+  await lose('order/updateStatus/');
+  const reached = { status: SERVER_STATUS.ACCEPTED };
+  const sending = shop.dispatch(
+    send(orderStep, { orderUID: NEW_ORDER, request: accept(NEW_ORDER), reached }),
+  );
+  await until(async () => !!(await marketplace.received('order/updateStatus/')));
+  await colleague.dispatch(finish(NEW_ORDER, 0));
+  expect(await sending).toEqual({ status: 'done' });
+});
+
+test("the courier whom a colleague has chosen since stays, and the earlier choice isn't called done", async () => {
+  const colleague = await openShop(phoneOf('manager'));
+  await shop.dispatch(fetchOne(NEW_ORDER));
+  await marketplace.control({ next: { endpoint: 'order/appointCourier/', drop: true } });
+  const sending = shop.dispatch(send(orderStep, appoint(LEO)));
+  await until(async () => !!(await marketplace.received('order/appointCourier/')));
+  await colleague.dispatch(appoint(NINA).request);
+  expect([await sending, await courierOf()]).toEqual([{ status: 'notDone' }, NINA]);
+});
+
+test('another courier is chosen while the first one is awaited: the last choice holds, and is told', async () => {
+  await shop.dispatch(fetchOne(NEW_ORDER));
+  await marketplace.control({ next: { endpoint: 'order/appointCourier/', delay: 300 } });
+  const choices = [LEO, NINA].map((id) => shop.dispatch(send(orderStep, appoint(id))));
+  expect(await Promise.all(choices)).toEqual([undefined, expect.objectContaining({ status: 'done' })]);
+  expect(await courierOf()).toBe(NINA);
 });
 
 test('a surcharge that never arrived is said not to be done', async () => {

@@ -13,7 +13,9 @@ import {
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
+import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrder } from '@/store/ordersNew/selectors';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
 export interface OfOrder {
@@ -37,19 +39,40 @@ interface Step extends OfOrder {
 /** The order may have gone to another shop meanwhile. */
 const readIfOurs = ({ orderUID }: OfOrder) => orNothing(fetchOne(orderUID));
 
+const { NEW, ACCEPTED, READY_FOR_PICKUP, IN_DELIVERY, DONE } = SERVER_STATUS;
+
+/** How far an order has come. */
+const stageOf = ({ status = NaN }: Partial<OrderRecord>) =>
+  [NEW, ACCEPTED, READY_FOR_PICKUP, IN_DELIVERY, DONE].indexOf(status as typeof NEW);
+
+/** Where an order has left a step behind, be it that a colleague took it. */
+const PASSED: Partial<Record<keyof OrderRecord, number>> = {
+  photoBeforeDeliveryWasSkipped: READY_FOR_PICKUP,
+  courierLeft: DONE,
+  isNear: DONE,
+};
+
+/** Accepted, and meanwhile sent out, is accepted. */
+function hasReached(order: OrderRecord, reached: Partial<OrderRecord>, field: keyof OrderRecord): boolean {
+  if (order.isMissed) return false;
+  if (field === 'status') return stageOf(order) >= stageOf(reached);
+  if (field === 'realStatus') return order.realStatus >= reached.realStatus!;
+  const passed = PASSED[field];
+  return order[field] === reached[field] || (!!passed && stageOf(order) >= stageOf({ status: passed }));
+}
+
 /** Moves an order on, or gives it to somebody. */
 export const orderStep = defineChange({
-  ...ofOrder,
   name: 'order step',
+  about: ofOrder.about,
   read: readIfOurs,
-  send: ({ request }: Step) => request,
-  mark: ({ orderUID, reached }): Omit<Step, 'request'> => ({ orderUID, reached }),
-  find: (found: OrderAnswer, { reached }) => {
-    const order = readOrder(found);
-    const isReached = (field: string) =>
-      order[field as keyof OrderRecord] === reached[field as keyof OrderRecord];
-    return !order.isMissed && Object.keys(reached).every(isReached);
-  },
+  record: readOrder,
+  held: (state, { orderUID }) => getOrder(state, orderUID),
+  mark: ({ orderUID, reached }: Step): Omit<Step, 'request'> => ({ orderUID, reached }),
+  wish: ({ reached }) => reached,
+  isReached: hasReached,
+  basis: ['status', 'isMissed'],
+  send: ({ request }) => request,
 });
 
 interface Delivery extends OfOrder {

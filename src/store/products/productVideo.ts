@@ -81,15 +81,16 @@ interface Sent {
 export const productVideo = defineChange({
   name: 'product video',
   send: ({ productID, video }: Sent) => uploadProductVideo({ productID, videoData: video }),
-  mark: ({ productID }) => ({ productID, work: nameWork(productID, false) }),
+  mark: ({ productID }) => ({ productID }),
   about: ({ productID }) => productID,
   read: ({ productID }) => readProduct(productID),
   note: ({ video }) => video?.url ?? '',
   find: ({ video }, _mark, before) => !!video && video.url !== before,
   isKept: true,
   after:
-    (ending, { work }): AppThunk =>
+    (ending, { productID }): AppThunk =>
     (dispatch, getState) => {
+      const work = nameWork(productID, false);
       const { video } = readTyped(getTouched(getState(), work));
       if (ending.status === 'done') dispatch(forget(work, { video }));
     },
@@ -101,7 +102,7 @@ export const sendVideo =
   (productID: number, { path, mime, size }: PickedVideo): AppThunk =>
   (dispatch, getState) => {
     const video = { path, mime, size };
-    const { work } = productVideo.mark({ productID, video });
+    const work = nameWork(productID, false);
     dispatch(
       keep<{ video: unknown }>(work, { video }, { video: getProductById(getState(), productID).video ?? '' }),
     );

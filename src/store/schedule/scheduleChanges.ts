@@ -2,7 +2,7 @@ import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { defineChange } from '@/store/changes/defineChange';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
 import type { SentExclusion } from '@/store/schedule/scheduleActions';
-import { formatPeriodsToDays } from '@/store/schedule/scheduleUtils';
+import { formatDaysToPeriods, formatPeriodsToDays, type RangesByDay } from '@/store/schedule/scheduleUtils';
 import { isScheduleExclusionsFetching, isScheduleFetching } from '@/store/schedule/selectors';
 import type { ScheduleExclusion, SchedulePeriod } from '@/store/schedule/types';
 import { forget } from '@/store/unfinished/unfinishedWork';
@@ -10,14 +10,23 @@ import { forget } from '@/store/unfinished/unfinishedWork';
 /** What is being typed into the week. */
 export const WEEK_WORK = 'week';
 
+/** The days whose hours were changed. */
+export const listChangedDays = (stored: SchedulePeriod[], edited: SchedulePeriod[]): RangesByDay => {
+  const before = formatPeriodsToDays(stored);
+  const changed = Object.entries(formatPeriodsToDays(edited)).filter(
+    ([day, hours]) => !isDeepEqual(hours, before[Number(day)]),
+  );
+  return Object.fromEntries(changed);
+};
+
+/** The week is sent whole: the days that nobody touched go out as a colleague may have left them. */
 export const weekChange = defineChange({
   name: 'opening hours',
-  send: scheduleActions.update,
-  mark: (periods: SchedulePeriod[]) => periods,
   read: scheduleActions.fetch,
   isBeingRead: isScheduleFetching,
-  find: ({ schedule }, periods) =>
-    schedule && isDeepEqual(formatPeriodsToDays(schedule), formatPeriodsToDays(periods)),
+  record: ({ schedule }) => schedule && formatPeriodsToDays(schedule),
+  wish: (days: RangesByDay) => days,
+  send: (_days, week) => scheduleActions.update(formatDaysToPeriods(week)),
   after:
     ({ status }) =>
     (dispatch) =>

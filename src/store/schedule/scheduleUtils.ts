@@ -1,5 +1,6 @@
 import { dayjs, type Dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { twoDigits } from '@/core/time/time';
 import type { DayKey, ScheduleExclusion, SchedulePeriod, TimeRange } from '@/store/schedule/types';
 
@@ -80,6 +81,19 @@ export function formatPeriodsToDays(periods: SchedulePeriod[]): RangesByDay {
       return [index, ranges.length > 0 ? ranges.sort((a, b) => a.from - b.from) : null];
     }),
   );
+}
+
+/** The open days, those with the same hours together. */
+export function formatDaysToPeriods(rangesByDay: RangesByDay): SchedulePeriod[] {
+  const periods: SchedulePeriod[] = [];
+  for (const { index } of days) {
+    const times = rangesByDay[index];
+    if (!times) continue;
+    const same = periods.find((period) => isDeepEqual(period.times, times));
+    if (same) same.days.push(index);
+    else periods.push({ days: [index], times });
+  }
+  return periods;
 }
 
 /** The week in a few rows: neighbouring days with the same hours share one. */
