@@ -98,6 +98,26 @@ test('the notice about the chats leads to their list, also over an open chat', a
   await expect.poll(() => shownScreen(page)).toBe('ChatsList');
 });
 
+test('a phone registers until the marketplace has it, and a logout takes it off in any case', async ({
+  page,
+}) => {
+  await page.clock.install();
+  control({ next: { endpoint: 'manager/addFcmToken/', drop: true, times: 2 } });
+  await open(page);
+  await expect.poll(() => bodiesTo('manager/addFcmToken/').length).toBe(1);
+  await page.clock.fastForward(30_000);
+  await expect.poll(() => bodiesTo('manager/addFcmToken/').length).toBe(2);
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('btn_menu_profile').click();
+  await page.getByTestId('btn_logout').click();
+  await page.getByText('Yes, log out').click();
+  await page.getByTestId('btn_start_login').waitFor();
+  const [{ fcm_token: token }] = bodiesTo('manager/addFcmToken/') as { fcm_token: string }[];
+  expect(token).toMatch(/^browser/);
+  expect(bodiesTo('manager/removeToken/')).toEqual([{ token }]);
+});
+
 test('messages in front of the user bring the app up to date', async ({ page }) => {
   await open(page);
   await expect.poll(() => bodiesTo('manager/addFcmToken/').at(-1)?.fcm_token).toMatch(/^browser/);

@@ -32,6 +32,7 @@ export const push = {
   },
 
   register: (token: string, userId: number) => users.set(token, userId),
+  forget: (token: string) => users.delete(token),
 
   /** To every app, or to those of some users. Returns how many were listening. */
   deliver(message: PushMessage, userIds?: number[]): number {

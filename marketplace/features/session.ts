@@ -3,6 +3,7 @@ import { within } from '../countries';
 import { HERE } from '../here';
 import { live } from '../live';
 import { currentOrdersOf } from '../orderDesk';
+import { push } from '../push';
 import { agreementOf } from '../state/termsChangesAgreement';
 import { helpArticles } from '../state/help';
 import { countryOf, shops } from '../state/shops';
@@ -78,7 +79,10 @@ export const session: Feature = (api) => {
   });
 
   api.post('main', 'manager/checkAccess/', ({ user }) => ok(describeSession(user)));
-  api.post('main', 'manager/removeToken/', () => ok());
+  api.post('main', 'manager/removeToken/', ({ text }) => {
+    push.forget(text('token'));
+    return ok();
+  });
 
   api.get('second', 'chat/token/', ({ user }) => ok(live.invite(user)));
 };

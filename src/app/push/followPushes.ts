@@ -1,5 +1,6 @@
 import { receivePush, takeTap } from '@/app/push/pushActions';
 import { follow } from '@/app/session/follow';
+import { didSucceed } from '@/core/request/envelope';
 import { appStart } from '@/core/start/appStart';
 import { t } from '@/core/texts/i18n';
 import { timers } from '@/core/time/timers';
@@ -15,26 +16,28 @@ import { isAPIConfigReady } from '@/store/setting/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 
 const TOKEN_TIMER = 'pushToken';
-const TOKEN_RETRY = 2000;
+/** A fresh installation may need a moment for its token. */
+const FIRST_WAIT = 2000;
+const RETRY = 30_000;
 
 /** On the way into the app: a screen opened now would be left again at once. */
 const ENTRY_SCREENS = ['LOADING', 'Loading', 'Start', 'InitialBanner', 'Phone', 'Code'];
 
-/** Tells the server the device's push token, and each new one. */
+/** Tells the server the device's push token, and each new one, until it knows. */
 function reportToken(dispatch: AppDispatch) {
   const { FCM } = FB_SERVICES;
   let isOver = false;
-  const save = (token: string) =>
-    appStart.after(() => {
-      if (!isOver) dispatch(saveToken(token)).catch(() => undefined);
-    });
-  // A fresh installation may need a moment for its token.
-  const saveOrWait = (token: string) => {
-    if (token) return save(token);
-    if (isOver) return;
-    timers.startTimeout(TOKEN_TIMER, TOKEN_RETRY, () => FCM.getToken().then(save, () => undefined));
+  const askIn = (pause: number) => {
+    if (!isOver) timers.startTimeout(TOKEN_TIMER, pause, () => FCM.getToken().then(save, () => askIn(RETRY)));
   };
-  FCM.getToken().then(saveOrWait, () => saveOrWait(''));
+  const save = (token: string) =>
+    appStart.after(async () => {
+      if (isOver) return;
+      const outcome = await dispatch(saveToken(token)).catch(() => undefined);
+      if (!didSucceed(outcome)) askIn(RETRY);
+    });
+  const saveOrWait = (token: string) => (token ? save(token) : askIn(FIRST_WAIT));
+  FCM.getToken().then(saveOrWait, () => askIn(FIRST_WAIT));
   const stop = FCM.onTokenRefresh(saveOrWait);
   return () => {
     isOver = true;

@@ -27,21 +27,30 @@ const ORDER = {
   custname: 'Kenji Mori',
   courier: { id: 7, name: 'Leo', phone: 34611000103 },
   address: 'Avinguda del Port, 118',
-  address_geocode: '{"lat":39.4677}',
   geocode: { lat: 39.4677 },
   comments: ['Ring twice'],
 };
 
-test('a log tells which order it was, and nothing of its people', () => {
-  const url = 'https://api.example/order/?page=2&search=Kenji&lat=39.4677&phone=34611000103';
-  const text = toSafeJSON({ type: 'orders/FETCH', payload: { data: { items: [ORDER] }, config: { url } } });
-  const shown = [/orders\/FETCH/, /50386/, /"status":3/, /17:10/, /page=2/];
-  shown.forEach((words) => expect(text).toMatch(words));
-  expect(text).not.toMatch(/Kenji|Leo|34611|Ring|Avinguda|39\.4/);
+test.each([
+  [
+    'a list of orders',
+    'order/?page=2&search=Kenji&lat=39.4677',
+    { items: [ORDER] },
+    /50386.*"status":3.*17:10/,
+  ],
+  ['a refused address', 'order/deliveryIntervals/?order_id=50386&address=Avinguda%20del%20Port', {}, /50386/],
+  ['a tax number', 'finance/check/?inn=7707083893&id=5', { inn: 7707083893, owner: 'Kenji Mori' }, /id=5/],
+])('a log of %s tells what it was about, and nothing of its people', (_, path, data, shown) => {
+  const text = toSafeJSON({ payload: { data, config: { url: `https://api.example/${path}` } } });
+  expect(text).toContain(path.split('?')[0]);
+  expect(text).toMatch(shown);
+  expect(text).not.toMatch(/Kenji|Leo|34611|Ring|Avinguda|39\.4|77070/);
 });
 
-test('an error keeps its number', () => {
-  expect(toSafeJSON({ errors: [{ code: 15, msg: 'No' }] })).toBe('{"errors":[{"code":15,"msg":"No"}]}');
+test('an error keeps its number, and its words are for the marketplace', () => {
+  const answer = { errors: [{ code: 15, msg: 'Kenji isn’t in' }] };
+  expect(toSafeJSON(answer)).toBe('{"errors":[{"code":15,"msg":""}]}');
+  expect(toSecretFreeJSON(answer)).toBe(JSON.stringify(answer));
 });
 
 test('what can’t be written breaks nothing', () => {

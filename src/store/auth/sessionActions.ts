@@ -16,7 +16,7 @@ import { EVENTS, trackSessionEvent } from '@/store/attributionEvents';
 import { inTurn } from '@/store/auth/inTurn';
 import { getAuthID, getAuthToken, isAuthFetching } from '@/store/auth/selectors';
 import { initChatsClient, stopChatsClient } from '@/store/chats/chatsClientActions';
-import { getFirebaseToken } from '@/store/notification/selectors';
+import { readPushToken } from '@/store/notification/readPushToken';
 import { isUserCourier } from '@/store/role/selectors';
 import type { Outcome } from '@/core/store/types';
 import type { SessionResult } from '@/store/sessionTypes';
@@ -91,7 +91,7 @@ export const login = (phone: string, code: string) => inTurn(sendLogin(phone, co
 /** A user whom the server didn't let go stays logged in, and learns it from whoever sends this. */
 export const logout = (): AppThunk<Promise<Outcome | undefined>> => async (dispatch, getState) => {
   stopChatsClient();
-  const data = encodeForm({ token: getFirebaseToken(getState()) });
+  const data = encodeForm({ token: await dispatch(readPushToken()) });
   let isDone = false;
   try {
     const outcome = await dispatch(requests.logout({ endpoint: 'manager/removeToken/', data }));
