@@ -150,6 +150,7 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     './plugins/withoutBackups',
+    './plugins/withoutCaches',
     'expo-web-browser',
     'expo-video',
     [

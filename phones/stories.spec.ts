@@ -183,14 +183,15 @@ test('an item gets several photos and a video', async ({ page, phone }) => {
   await page.getByTestId('video_thumb').waitFor();
 });
 
-test('the camera reads a marking code', async ({ page, phone }) => {
+test('the camera reads a marking code', async ({ page, phone, platform }) => {
   await enter(page);
   await openOrder(page, 50409);
   await phone.rest();
   await phone.open('QRScanner', { orderUID: { id: 50409, type: 'crm' }, mode: 'set' });
   const code = '0104601234567893215abcDEF\u001d91EE06';
   const data = code.replace('\u001d', '');
-  phone.send(phone.view('ExpoCamera'), 'topBarcodeScanned', { type: 'datamatrix', data, raw: code });
+  const raw = platform === 'android' ? `\u001d${code}` : code;
+  phone.send(phone.view('ExpoCamera'), 'topBarcodeScanned', { type: 'datamatrix', data, raw });
   await expect.poll(() => phone.views().map(({ props }) => props.text)).toContain(code);
 });
 

@@ -182,6 +182,10 @@ const CHECKS = {
     ];
   },
 
+  'an iPhone writes no answer to its disk'({ ios }) {
+    return [!/URLCache\.shared = .*diskCapacity: 0/.test(read(ios, 'AppDelegate.swift')) && 'iOS keeps them'];
+  },
+
   'nothing is sent in the clear'({ manifest, info }) {
     return [
       /usesCleartextTraffic="true"|networkSecurityConfig/.test(manifest) && 'Android allows plain HTTP',

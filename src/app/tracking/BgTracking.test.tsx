@@ -33,11 +33,13 @@ test('an order under way is followed closely, and only while it is', async () =>
 
   act(() => void store.dispatch({ type: PERMISSIONS_GEO_UPDATE, payload: { status: 'granted' } }));
   expect(locationRecord.settings).toMatchObject({ distance: 1000, accuracy: 'low' });
+  expect(locationRecord.settings?.notice.message).toMatch('The customer sees it only during a delivery');
   await waitFor(async () => expect(await received('manager/saveLocation/')).toBeTruthy());
   const reported = await received('manager/saveLocation/');
 
   act(() => void store.dispatch(orderLocationListenerOn(ORDER.id)));
   expect(locationRecord.settings).toMatchObject({ distance: 100, accuracy: 'high' });
+  expect(locationRecord.settings?.notice.message).toMatch('will be shared with the customer');
   act(() => locationRecord.moveTo(39.123456, -0.35));
   await waitFor(async () =>
     expect(await received('order/savePosition/')).toMatchObject({

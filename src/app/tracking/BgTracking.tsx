@@ -13,13 +13,23 @@ import { orderSendLocation } from '@/store/ordersNew/orderLocationActions';
 import { getOrderLocationListenerActiveID } from '@/store/ordersNew/selectors';
 import { isPermissionGeoGranted } from '@/store/permissions/selectors';
 
-const notice = { title: t('permission_modals.geo_title'), message: t('permission_modals.geo_desc') };
+const title = t('permission_modals.geo_title');
 
 const SECOND = 1000;
 
 const SETTINGS = {
-  usual: { distance: 1000, accuracy: 'low', pause: 300 * SECOND, notice },
-  delivery: { distance: 100, accuracy: 'high', pause: 10 * SECOND, notice },
+  usual: {
+    distance: 1000,
+    accuracy: 'low',
+    pause: 300 * SECOND,
+    notice: { title, message: t('permission_modals.geo_notice') },
+  },
+  delivery: {
+    distance: 100,
+    accuracy: 'high',
+    pause: 10 * SECOND,
+    notice: { title, message: t('permission_modals.geo_desc') },
+  },
 } satisfies Record<string, TrackingSettings>;
 
 const RETRY = 15 * SECOND;

@@ -3,8 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import type { CodeScannerProps } from './types';
 
-/** Marking codes hold separators that can't be seen, and only the raw text is sure to. Android says "null" for none. */
-const textOf = ({ raw, data }: BarcodeScanningResult) => (raw ?? data ?? '').replace(/^null$/, '');
+/**
+ * Marking codes hold separators that can't be seen, and only the raw text is sure to. Android puts one more before the
+ * code, and says "null" for none.
+ */
+const textOf = ({ raw, data }: BarcodeScanningResult) => (raw ?? data ?? '').replace(/^(\u001d|null$)/, '');
 
 const READS = { barcodeTypes: ['datamatrix' as const] };
 

@@ -1,3 +1,4 @@
+import { sendHttp as sendFromPhone } from '.';
 import { createSendHttp } from './createSendHttp';
 import { multipart } from './multipart';
 
@@ -82,6 +83,12 @@ test('a GET has no body, and a form with files names its own type', async () => 
   expect(get.body).toBeUndefined();
   expect(files.body).toBe(form);
   expect(files.headers).not.toHaveProperty('Content-Type');
+});
+
+test('a phone keeps no answer on its disk', async () => {
+  reply = { status: 200, text: '{}' };
+  await sendFromPhone(post);
+  expect(sent.at(-1)?.headers).toMatchObject({ 'Cache-Control': 'no-store', 'Content-Type': 'a/form' });
 });
 
 test('a connection that says nothing for a minute is lost, counted from the last byte that went', async () => {

@@ -10,5 +10,6 @@ export const sendHttp = createSendHttp({
     );
     return form;
   },
-  allowedHeaders: (headers) => headers,
+  // Android would keep the answer, and the session's token with its address, on the disk.
+  allowedHeaders: (headers) => ({ ...headers, 'Cache-Control': 'no-store' }),
 });

@@ -2,6 +2,7 @@ import { envConfig } from '@/core/config/envConfig';
 import { photos, type Photo } from '@/platform/photos';
 
 import { PhotoCropper, type CropSettings } from './PhotoCropper';
+import { tellPickerFailure } from './tellPickerFailure';
 import { tellUnreadable } from './tellUnreadable';
 import { windows } from '../windows/windows';
 
@@ -43,9 +44,6 @@ const cropByUser = (path: string, settings: CropSettings) =>
     )),
   );
 
-/** A user who turns back, and a camera or a file that fails, leave everything as it was. */
-const quietly = (work: () => Promise<void>) => work().catch(() => undefined);
-
 const wide: CropSettings = envConfig.wideCropSettings;
 
 async function prepare(path: string | undefined, settings: PhotoSettings, onPhoto: TakePhoto) {
@@ -58,12 +56,15 @@ async function prepare(path: string | undefined, settings: PhotoSettings, onPhot
 
 const imagePicker: ImagePicker = {
   openCamera: (onPhoto, settings = wide) =>
-    quietly(async () => prepare((await photos.take())?.path, settings, onPhoto)),
-  openPicker: (onPick: (picked: never) => void, settings: PhotoSettings | ManySettings = wide) =>
-    quietly(async () => {
+    photos
+      .take()
+      .then((photo) => prepare(photo?.path, settings, onPhoto))
+      .catch(tellPickerFailure),
+  async openPicker(onPick: (picked: never) => void, settings: PhotoSettings | ManySettings = wide) {
+    try {
       if (!('multiple' in settings)) {
         const [photo] = await photos.pick(1);
-        return prepare(photo?.path, settings, onPick as TakePhoto);
+        return await prepare(photo?.path, settings, onPick as TakePhoto);
       }
       const picked = (await photos.pick(settings.maxFiles)).slice(0, settings.maxFiles);
       const read = await Promise.allSettled(picked.map(photos.toJpeg));
@@ -71,8 +72,11 @@ const imagePicker: ImagePicker = {
       const good = read.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
       if (good.length < picked.length) tellUnreadable();
       if (good.length) (onPick as (all: Photo[]) => void)(good);
-    }),
-  openCropper: (path, onPhoto, settings = wide) => quietly(() => prepare(path, settings, onPhoto)),
+    } catch (error) {
+      tellPickerFailure(error);
+    }
+  },
+  openCropper: (path, onPhoto, settings = wide) => prepare(path, settings, onPhoto).catch(tellPickerFailure),
 };
 
 /** Takes photos with the camera or from the library, cropped square unless the settings say otherwise. Ask for access first: `usePhotoAccess` does. */

@@ -7,6 +7,7 @@ import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { photos } from '@/platform/photos';
 import type { PickedVideo } from '@/store/products/types';
+import { tellPickerFailure } from '@/ui/photos/tellPickerFailure';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -29,7 +30,7 @@ export function ProductVideoPullUp({ onVideo, onFinish }: Props) {
     // An iPhone converts what was chosen, which takes a while. A browser may never tell that its chooser was closed.
     setPicking(!device.isBrowser);
     // Nothing is picked when the user turns back.
-    const video = await photos.pickVideo().catch(() => undefined);
+    const video = await photos.pickVideo().catch(tellPickerFailure);
     setPicking(false);
     if (!video) return;
     const fault = findVideoFault(video);
