@@ -7,6 +7,7 @@ import { AUTH_CHECK, AUTH_LOGIN } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { apiErrorMiddleware } from '@/core/request/apiErrorMiddleware';
 import { createNetStatusMiddleware } from '@/core/request/netStatusMiddleware';
+import { createNewsMiddleware } from '@/core/request/newsMiddleware';
 import { createPromiseMiddleware } from '@/core/request/promiseMiddleware';
 import { createRequestMiddleware } from '@/core/request/requestMiddleware';
 import { createAnalyticsMiddleware } from '@/core/store/analyticsMiddleware';
@@ -18,6 +19,7 @@ import { getAdjustInfo } from '@/store/adjust/selectors';
 import { auth } from '@/store/auth/reducer';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { forgetFormerShop, owner } from '@/store/forgetFormerShop';
+import { lookAnew } from '@/store/lookAnew';
 import { net } from '@/store/net/reducer';
 import { getNetStatus } from '@/store/net/selectors';
 import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
@@ -50,6 +52,7 @@ const createChain = () => [
   asMiddleware(apiErrorMiddleware),
   asMiddleware(createNetStatusMiddleware(getNetStatus)),
   asMiddleware(createPromiseMiddleware<RootState>(getAuthToken, getShopBranchID)),
+  asMiddleware(createNewsMiddleware<RootState>(lookAnew)),
   asMiddleware(createOrderExtractMiddleware(getOrders)),
   asMiddleware(createAnalyticsMiddleware(getAuthID)),
   asMiddleware(createUpdaterMiddleware([fulfilled(AUTH_CHECK), fulfilled(AUTH_LOGIN)], updater)),

@@ -9,6 +9,12 @@ export function answerTo<T, M extends object>(
   result: unknown,
   meta?: Partial<M>,
 ): AppAction {
-  const payload = readAnswer(kind.type, { data: { status: 1, result }, config: {} }, kind({ endpoint: '' }));
-  return { type: fulfilled(kind.type), payload, ...(meta && { meta }) };
+  const question = kind({ endpoint: '' });
+  const payload = readAnswer(kind.type, { data: { status: 1, result }, config: {} }, question);
+  return {
+    type: fulfilled(kind.type),
+    payload,
+    ...(meta && { meta }),
+    ...(question.news && { news: question.news }),
+  };
 }

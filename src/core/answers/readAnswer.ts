@@ -1,4 +1,4 @@
-import { takeLeftOut, type Reader } from '@/core/answers/readers';
+import { isYesReader, takeLeftOut, type Reader } from '@/core/answers/readers';
 import { isYes, type ApiAnswer } from '@/core/request/envelope';
 import { reportError } from '@/core/request/reportError';
 
@@ -28,7 +28,7 @@ export function readNews<T>(type: string, raw: unknown, read: Reader<T>): T | un
 
 /**
  * The answer with its result as the app's types say. One that can't be read, or lacks what was asked for, has failed: it
- * becomes neither a yes nor a refusal.
+ * becomes neither a yes nor a refusal. The answer to something that was sent needs no result.
  */
 export function readAnswer(type: string, value: unknown, { read, isWhole }: Reading): unknown {
   const answer = value as ApiAnswer | undefined;
@@ -36,7 +36,7 @@ export function readAnswer(type: string, value: unknown, { read, isWhole }: Read
   const { data } = answer!;
   const isAbsent = data.result == null || data.result === '' || data.result === false;
   const result = isAbsent || !read ? data.result : readNews(type, data.result, read);
-  const isUnreadable = !isAbsent && result === undefined;
+  const isUnreadable = !isAbsent && result === undefined && !isYesReader(read);
   const isRead = !isUnreadable && (!isWhole || (!isAbsent && isWhole(result)));
   return { ...answer, data: { ...data, ...(isRead ? { result } : { status: 0 }) } };
 }

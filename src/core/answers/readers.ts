@@ -19,7 +19,11 @@ export interface Reader<T> {
 /** A reader whose field is always there. */
 export interface SureReader<T> extends Reader<T> {
   readonly isSure: true;
-  readonly isNeeded?: true;
+}
+
+/** A reader of what the record around it can't do without. */
+export interface NeededReader<T> extends SureReader<T> {
+  readonly isNeeded: true;
 }
 
 /** What a reader gives. */
@@ -35,6 +39,19 @@ type Flat<T> = { [K in keyof T]: T[K] };
 type RecordOf<F> = Flat<
   { [K in keyof F as F[K] extends { isSure: true } ? K : never]: Content<F[K]> } & {
     [K in keyof F as F[K] extends { isSure: true } ? never : K]?: Content<F[K]>;
+  }
+>;
+
+/** A record's reader, with what `part` needs of it. */
+export interface RecordReader<F> extends Reader<RecordOf<F>> {
+  readonly fields: F;
+}
+
+/** What a part names: the value of a field, or null for nothing. */
+type PartOf<F> = Flat<
+  { [K in keyof F as F[K] extends { isNeeded: true } ? K : never]: Content<F[K]> } & {
+    [K in keyof F as F[K] extends { isNeeded: true } ? never : K]?:
+      Content<F[K]> | (F[K] extends { isSure: true } ? never : null);
   }
 >;
 
@@ -143,14 +160,17 @@ export const dictionary =
     return known;
   };
 
-/** The fields that are named, and no others. */
-export function record<F extends Fields>(fields: F): Reader<RecordOf<F>> {
-  const known = Object.entries(fields).map(([name, read]) => ({
+const listFields = (fields: Fields) =>
+  Object.entries(fields).map(([name, read]) => ({
     name,
     read,
-    isNeeded: (read as Partial<SureReader<unknown>>).isNeeded,
+    isNeeded: (read as Partial<NeededReader<unknown>>).isNeeded,
   }));
-  return (raw) => {
+
+/** The fields that are named, and no others. */
+export function record<F extends Fields>(fields: F): RecordReader<F> {
+  const known = listFields(fields);
+  const readRecord = (raw: unknown) => {
     if (!isObject(raw)) return undefined;
     const found: Record<string, unknown> = {};
     for (const { name, read, isNeeded } of known) {
@@ -163,7 +183,56 @@ export function record<F extends Fields>(fields: F): Reader<RecordOf<F>> {
     }
     return found as RecordOf<F>;
   };
+  return Object.assign(readRecord, { fields });
 }
+
+const parts = new WeakSet<object>();
+
+/** Whether a record came as a part of what the marketplace holds. */
+export const isPart = (answer: object): boolean => parts.has(answer);
+
+/** How the marketplace writes that there is nothing, where something could be. */
+const isNothing = (raw: unknown) =>
+  raw === null || raw === '' || raw === false || (isObject(raw) && Object.keys(raw).length === 0);
+
+/**
+ * A record that says only what it names. What it names as nothing is null, or what `or` puts in its place; what it
+ * doesn't name isn't there, also not by `or`. `lay` puts it over what is held.
+ *
+ *     part(record({ name: or(text, ''), email: text, phone: text }))({ name: null, email: null }) // { name: '', email: null }
+ */
+export function part<F extends Fields>({ fields }: RecordReader<F>): Reader<PartOf<F>> {
+  const known = listFields(fields);
+  return (raw) => {
+    if (!isObject(raw)) return undefined;
+    const found: Record<string, unknown> = {};
+    for (const { name, read, isNeeded } of known) {
+      const value = raw[name] === undefined ? undefined : read(raw[name]);
+      if (value !== undefined) found[name] = value;
+      else if (isNeeded) {
+        leftOut.push(`a record without ${name}`);
+        return undefined;
+      } else if (isNothing(raw[name])) found[name] = null;
+    }
+    parts.add(found);
+    return found as PartOf<F>;
+  };
+}
+
+/** The reader of an answer to something that was sent. */
+interface YesReader<T> extends Reader<T> {
+  readonly isYes: true;
+}
+
+/**
+ * The answer to something that was sent: its `status` alone says whether that was done. It may bring something, and what
+ * can't be read of it is as good as nothing.
+ */
+export const yes = <T = unknown>(read: Reader<T> = () => undefined): YesReader<T> =>
+  Object.assign((raw: unknown) => read(raw), { isYes: true } as const);
+
+export const isYesReader = (read?: Reader<unknown>): boolean =>
+  !!(read as Partial<YesReader<unknown>>)?.isYes;
 
 /** An empty record stands for none, however it is written. */
 export const filled =
@@ -176,7 +245,7 @@ export const or = <T, D>(read: Reader<T>, absent: D): SureReader<T | D> =>
   Object.assign((raw: unknown) => read(raw) ?? absent, { isSure: true } as const);
 
 /** A field without which the record around it can't be read. */
-export const needed = <T>(read: Reader<T>): SureReader<T> =>
+export const needed = <T>(read: Reader<T>): NeededReader<T> =>
   Object.assign((raw: unknown) => read(raw), { isSure: true, isNeeded: true } as const);
 
 /** What an answer is about: an empty list where it is absent, but an answer where it can't be read has failed. */

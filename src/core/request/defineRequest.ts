@@ -1,6 +1,6 @@
 import type { Reader } from '@/core/answers/readers';
 import type { ApiAnswer } from '@/core/request/envelope';
-import type { Meta, PromiseAction, RequestAction, RequestPayload } from '@/core/store/types';
+import type { Meta, News, PromiseAction, RequestAction, RequestPayload } from '@/core/store/types';
 
 interface Traits<T, M> {
   /**
@@ -12,6 +12,8 @@ interface Traits<T, M> {
   until?: string[];
   /** Whether a successful answer holds what was asked for. One that doesn't counts as failed. */
   isWhole?: (result: T) => boolean;
+  /** The records that its answers tell of: none of them is ever brought back to an older state. */
+  news?: News<T, M>;
   /** What its sender tells the reducers besides the answer: `meta: telling<{ id: number }>()`. */
   meta?: Telling<M>;
 }
@@ -38,18 +40,19 @@ export interface RequestKind<T = unknown, M extends object = object> {
 }
 
 /**
- * A request with the reader of its answers: what it gives is what the reducers and screens get.
+ * A request with the reader of its answers: what it gives is what the reducers and screens get. The reader says what the
+ * answer is: a whole record, a `part` of one, or a `yes` to something that was sent.
  *
- *     export const shopName = defineRequest(SHOP_NAME_UPDATE, record({ name: or(text, '') }));
+ *     export const shopName = defineRequest(SHOP_NAME_UPDATE, yes(part(record({ name: text }))));
  *
  *     export const rename = (name: string) => shopName({ endpoint: 'shop/rename/', data: encodeForm({ name }) });
  *
- *     const name = createReducer('', on(shopName, (_state, answer) => answer.name));
+ *     const name = createReducer('', take(shopName, (answer) => answer.name));
  */
 export function defineRequest<T, M extends object = object>(
   type: string,
   read: Reader<T>,
-  { about, until, isWhole }: Traits<T, M> = {},
+  { about, until, isWhole, news }: Traits<T, M> = {},
 ): RequestKind<T, M> {
   const build = <P>(payload: P, meta?: M) => ({
     type,
@@ -59,6 +62,7 @@ export function defineRequest<T, M extends object = object>(
     ...(until && { until }),
     read,
     ...(isWhole && { isWhole: isWhole as (result: unknown) => boolean }),
+    ...(news && { news: news as unknown as News }),
   });
   const kind = (payload: RequestPayload, meta?: M): RequestAction<T> => build(payload, meta);
   return Object.assign(kind, {

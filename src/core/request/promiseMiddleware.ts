@@ -1,4 +1,5 @@
 import { readAnswer } from '@/core/answers/readAnswer';
+import { isYesReader } from '@/core/answers/readers';
 import { isSessionLost } from '@/core/request/envelope';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction, PromiseAction, Step } from '@/core/store/types';
@@ -23,10 +24,12 @@ export function createPromiseMiddleware<State>(
   return ({ dispatch, getState }) =>
     (next) =>
     (action) => {
-      const { type, payload, meta, about, until = [], read, isWhole } = action as PromiseAction;
+      const { type, payload, meta, about, until = [], read, isWhole, news } = action as PromiseAction;
       if (!isPromise(payload)) {
         passed.set(type, turn);
-        return next(action);
+        return next(
+          action.news && !action.turn ? { ...action, turn: { asked: (turn += 1), answered: turn } } : action,
+        );
       }
 
       const asked = (turn += 1);
@@ -56,7 +59,8 @@ export function createPromiseMiddleware<State>(
             type: isLost ? rejected(type) : fulfilled(type),
             ...(value != null && !isLost && { payload: value }),
             ...withMeta,
-            turn: { asked, answered: (turn += 1) },
+            turn: { asked, answered: (turn += 1), ...(isYesReader(read) && { isOfChange: true }) },
+            ...(news && !isLost && { news }),
           };
           if (isOutdated()) return { value, action: result, isOutdated: true };
           dispatch(result);

@@ -1,9 +1,11 @@
+import { lay, type Told } from '@/core/answers/lay';
+import { isPart } from '@/core/answers/readers';
 import { getFirstError, getResult, type ApiError } from '@/core/request/envelope';
 import type { RequestKind } from '@/core/request/defineRequest';
 import type { Reducer } from '@/core/store/combineReducers';
 import type { AppAction, Turn } from '@/core/store/types';
 
-export type Handler<S> = (state: S, action: AppAction) => S;
+export type Handler<S> = (state: S, action: AppAction, initialState: S) => S;
 export type HandlerTable<S> = Record<string, Handler<S>>;
 
 export const pending = (type: string) => `${type}_PENDING`;
@@ -30,7 +32,7 @@ function tableOf<S>(
 }
 
 /** An answer that was made without the pipeline has no turn of its own. */
-const NO_TURN: Turn = { asked: Infinity, answered: Infinity };
+const NO_TURN: Turn = { asked: Infinity, answered: Infinity, isOvertaken: () => false };
 
 type Kinds<T, M extends object> = RequestKind<T, M> | RequestKind<T, M>[];
 
@@ -60,14 +62,23 @@ export const onAnswer = <S, T, M extends object>(
   );
 
 /**
- * Takes the value that a function finds in the answers. Where it finds none, the state stays.
+ * Takes the value that a function finds in the answers. Where it finds none, the state stays. Null, as a part names
+ * nothing, brings the initial state back; a part of a record is laid over the state.
  *
  *     createReducer('', take(shopRecord, ({ name }) => name))
  */
 export const take = <S, T, M extends object>(
   kinds: Kinds<T, M>,
-  find: (answer: T, meta: M) => NoInfer<S> | null | undefined,
-): HandlerTable<S> => on<S, T, M>(kinds, (state, answer, meta) => find(answer, meta) ?? state);
+  find: (answer: T, meta: M) => NoInfer<S> | Told<NoInfer<S>> | null | undefined,
+): HandlerTable<S> =>
+  tableOf<S>(typesOf(kinds), fulfilled, (state, action, initialState) => {
+    const answer = getResult<T>(action);
+    const found = answer === null ? undefined : find(answer, (action.meta ?? {}) as unknown as M);
+    if (found === undefined) return state;
+    if (found === null) return initialState;
+    const isTold = typeof found === 'object' && isPart(found);
+    return isTold ? (lay(state as object, found, initialState as object) as S) : (found as S);
+  });
 
 /** Acts as soon as a request goes out. */
 export const onAsked = <S, T, M extends object>(
@@ -99,7 +110,9 @@ function joinTables<S>(tables: HandlerTable<S>[]): HandlerTable<S> {
     for (const type in table) {
       const earlier = joined[type];
       const handler = table[type];
-      joined[type] = earlier ? (state, action) => handler(earlier(state, action), action) : handler;
+      joined[type] = earlier
+        ? (state, action, initialState) => handler(earlier(state, action, initialState), action, initialState)
+        : handler;
     }
   }
   return joined;
@@ -110,7 +123,7 @@ export function createReducer<S>(initialState: S, ...tables: HandlerTable<S>[]):
   const handlers = joinTables(tables);
   const reducer: Reducer<S> = (state = initialState, action) => {
     const handler = handlers[action.type];
-    return handler ? handler(state, action) : state;
+    return handler ? handler(state, action, initialState) : state;
   };
   reducer.types = Object.keys(handlers);
   return reducer;

@@ -16,6 +16,23 @@ export type Meta = { retry?: RetryDescription } & Record<string, unknown>;
 export interface Turn {
   asked: number;
   answered: number;
+  /** It was something sent, after which the marketplace holds something else. */
+  isOfChange?: boolean;
+  /** Whether newer news of a record came before this answer, which then says nothing of it any more. */
+  isOvertaken?: (id: RecordID) => boolean;
+}
+
+export type RecordID = number | string;
+
+/** The records that an answer, or another action, tells of. */
+export interface News<T = never, M = never> {
+  /** What kind of records they are. An id is always written in the same way. */
+  of: string;
+  ids: (answer: T, meta: M) => RecordID[];
+  /** They have left the phone, or the marketplace. */
+  isGone?: boolean;
+  /** Whether it names every record that there is: any other one has left the phone. */
+  isAll?: (meta: M) => boolean;
 }
 
 export interface AppAction<P = unknown, M = Meta> {
@@ -23,14 +40,16 @@ export interface AppAction<P = unknown, M = Meta> {
   payload?: P;
   meta?: M;
   error?: boolean;
-  /** Of a result. */
+  /** Of a result, and of other news. */
   turn?: Turn;
+  news?: News;
 }
 
 /** What a request knows of its answer. */
 interface Question extends Reading {
   about?: string;
   until?: string[];
+  news?: News;
 }
 
 export interface RequestPayload {

@@ -1,8 +1,8 @@
 import { CHANGES_BEGUN, CHANGES_ENDED, CHANGES_LOST, CHANGES_NOTED } from '@/core/store/actionTypes';
 import { didSucceed, getFirstError, getResult, type ApiError } from '@/core/request/envelope';
+import { inBackground } from '@/core/request/inBackground';
 import { insist } from '@/core/request/insist';
 import { tellFailure } from '@/core/request/tellFailure';
-import { throughRequests } from '@/core/request/throughRequests';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import {
@@ -264,10 +264,6 @@ const isOpen = ({ id, begunAt }: OpenChange): AppThunk<boolean> => {
 const ask = <T>(request: Request<T>): AppThunk<Promise<Outcome<T> | undefined>> => {
   return (dispatch) => dispatch(insist(request) as RequestAction<T>).catch(() => undefined);
 };
-
-/** A look that nobody asked for: it fails by itself, without sending the whole app offline. */
-const inBackground = <T>(request: Request<T>) =>
-  throughRequests(request, (action) => ({ ...action, payload: { ...action.payload!, isBackground: true } }));
 
 /** What the marketplace holds of the matter, or why it doesn't say; neither when that can't be read. */
 const readMatter = (

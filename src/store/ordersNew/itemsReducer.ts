@@ -1,10 +1,10 @@
 import { ORDERS_FETCH_ALL, ORDERS_REMOVE } from '@/core/store/actionTypes';
 import { createReducer, fulfilled, on, onDone, type Handler } from '@/core/store/reducerToolkit';
-import { keepUnchanged } from '@/store/keepUnchanged';
+import { lay } from '@/core/answers/lay';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
-import { customerPhone, newCode, orderDetails, receiverPhone } from '@/store/ordersNew/orderRequests';
+import { customerPhone, newCode, receiverPhone } from '@/store/ordersNew/orderRequests';
 import type { OrderProduct, OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 
 type Orders = OrderRecord[];
@@ -28,7 +28,7 @@ const takePage: Handler<Orders> = (state, action) => {
   if (!extracted) return state;
   const known = new Map(state.map((order) => [order.id, order]));
   const list = new Map(action.meta?.page === 1 ? [] : known);
-  for (const order of extracted.orders ?? []) list.set(order.id, keepUnchanged(known.get(order.id), order));
+  for (const order of extracted.orders ?? []) list.set(order.id, lay(known.get(order.id), order));
   const orders = [...list.values()];
   const isSame = orders.length === state.length && orders.every((order, index) => order === state[index]);
   return isSame ? state : orders;
@@ -38,18 +38,14 @@ const takeOrder: Handler<Orders> = (state, action) => {
   const order = getExtracted(action)?.orders?.[0];
   if (!order) return state;
   if (state.some(({ id }) => id === order.id)) {
-    // A fetched order is whole: what it lacks is gone. The answer to a change may say less.
-    const isWhole = action.type === fulfilled(orderDetails.type);
-    return changeOrder(state, order.id, (held) =>
-      keepUnchanged(held, isWhole ? order : { ...held, ...order }),
-    );
+    return changeOrder(state, order.id, (held) => lay(held, order));
   }
   const isAnnounced = action.meta?.forceOrder && order.status === SERVER_STATUS.NEW;
   return isAnnounced ? [order, ...state] : [...state, order];
 };
 
 const putPhone = (orders: Orders, { id }: OrderUID, phone: Partial<OrderRecord>) =>
-  changeOrder(orders, id, (order) => keepUnchanged(order, { ...order, ...phone }));
+  changeOrder(orders, id, (order) => lay(order, { ...order, ...phone }));
 
 const withCode = (product: OrderProduct, code: string): OrderProduct => ({
   ...product,

@@ -159,7 +159,11 @@ export const fetchOneAndNotify =
 export const remove =
   (orderUID: OrderUID): AppThunk<AppAction> =>
   (dispatch) =>
-    dispatch({ type: ORDERS_REMOVE, payload: orderUID });
+    dispatch({
+      type: ORDERS_REMOVE,
+      payload: orderUID,
+      news: { of: 'order', ids: () => [orderUID.id], isGone: true },
+    });
 
 /** Hides an order that went by. It leaves the list with the next fetch. */
 export const removeMissed = (orderUID: OrderUID) =>

@@ -1,4 +1,4 @@
-import { untouched } from '@/core/answers/readers';
+import { leadingInteger, untouched } from '@/core/answers/readers';
 import {
   INVOICING_ADD_NEW,
   ORDERS_BID_SAVE,
@@ -14,6 +14,7 @@ import {
   UPLOAD_PHOTO,
   UPLOAD_PHOTO_REFUSE,
 } from '@/core/store/actionTypes';
+import type { News } from '@/core/store/types';
 import type { RawOrder } from '@/store/ordersNew/orderTypes';
 
 type Source = (result: RawOrder) => unknown;
@@ -37,3 +38,12 @@ export const ORDER_ANSWERS: Record<string, Source> = {
   [INVOICING_ADD_NEW]: inData,
   [ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME]: inData,
 };
+
+export const orderIDs = (orders: unknown[] = []): number[] =>
+  orders.map((order) => leadingInteger(untouched(order)?.id)).filter(Boolean);
+
+/** For a request that is answered with one order. */
+export const orderNews = (type: string): News<unknown, object> => ({
+  of: 'order',
+  ids: (answer) => orderIDs([ORDER_ANSWERS[type](answer as RawOrder)]),
+});

@@ -1,8 +1,8 @@
 import { leadingInteger, untouched } from '@/core/answers/readers';
-import { ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ALL, ORDERS_FETCH_ONE } from '@/core/store/actionTypes';
+import { ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ALL } from '@/core/store/actionTypes';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { getResult } from '@/core/request/envelope';
-import type { AppAction, Step, Turn } from '@/core/store/types';
+import type { AppAction, Step } from '@/core/store/types';
 import { extractOrders, type Extractions } from '@/store/ordersNew/extractOrders';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
@@ -15,8 +15,6 @@ const SINGLE_SOURCES = {
 };
 
 const LIST = fulfilled(ORDERS_FETCH_ALL);
-/** Any other answer comes after a change of the order. */
-const READS = [LIST, fulfilled(ORDERS_FETCH_ONE)];
 
 /** The raw orders of an answer; nothing when the answer isn't one that brings orders. */
 function findOrders(action: AppAction): RawOrder[] | undefined {
@@ -29,7 +27,7 @@ function findOrders(action: AppAction): RawOrder[] | undefined {
   return order && leadingInteger(order.id) ? [order] : undefined;
 }
 
-/** Puts the held records in place of those that the answer knows only as they were. */
+/** Puts the held records, if there are any, in place of those that the answer knows only as they were. */
 function keepNewer(
   extracted: Partial<ExtractedOrders>,
   held: OrderRecord[],
@@ -63,37 +61,21 @@ function forgetOthers(extractions: Extractions, orders: OrderRecord[] = []) {
   for (const id of extractions.keys()) if (!listed.has(id)) extractions.delete(id);
 }
 
-/**
- * Adds the records of the orders that a result carries. What was asked for before an order's last change says nothing
- * of that order any more.
- */
+/** Adds the records of the orders that a result carries, but for those that newer news have overtaken. */
 export function createOrderExtractMiddleware<State>(
   readOrders: (state: State) => OrderRecord[],
 ): Step<State> {
-  /** The turn from which on the known state of an order stems. */
-  const known = new Map<number, number>();
   const extractions: Extractions = new Map();
-
-  const takeTurn = (id: number, isRead: boolean, { asked, answered }: Turn) =>
-    known.set(id, isRead ? asked : answered);
 
   return ({ getState }) =>
     (next) =>
     (action) => {
       const raw = findOrders(action);
       if (!raw) return next(action);
-      const { turn } = action;
-      const isRead = READS.includes(action.type);
-      let extracted = extractOrders(raw, extractions);
       const held = readOrders(getState());
-      if (turn) {
-        // An order that has left the store is taken as it comes.
-        const isOutdated = (id: number) =>
-          isRead && turn.asked < (known.get(id) ?? 0) && held.some((order) => order.id === id);
-        const current = extracted.orders?.filter(({ id }) => !isOutdated(id)) ?? [];
-        extracted = keepNewer(extracted, held, isOutdated);
-        current.forEach(({ id }) => takeTurn(id, isRead, turn));
-      }
+      const { isOvertaken } = action.turn ?? {};
+      let extracted = extractOrders(raw, extractions);
+      if (isOvertaken) extracted = keepNewer(extracted, held, isOvertaken);
       if (action.type === LIST) {
         extracted = keepOpen(extracted, held);
         if (action.meta?.page === 1) forgetOthers(extractions, extracted.orders);

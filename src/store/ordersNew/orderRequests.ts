@@ -42,11 +42,13 @@ import {
   sum,
   text,
   untouched,
+  yes,
   type Content,
 } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { faqOrderEntry } from '@/store/faq/faqRequests';
 import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
+import { orderIDs, orderNews } from '@/store/ordersNew/orderAnswers';
 import type { LooseOrderUID, OrderUID } from '@/store/ordersNew/orderTypes';
 
 interface OfOrder {
@@ -57,6 +59,9 @@ const ofOrder = telling<OfOrder>();
 /** Most changes of an order are answered with the order as it is now. `orderExtractor` reads it. */
 export const orderAnswer = record({ data: untouched });
 export type OrderAnswer = Content<typeof orderAnswer>;
+
+/** A change of an order, or something else of it that is answered with the order. */
+export const orderChange = (type: string) => defineRequest(type, yes(orderAnswer), { news: orderNews(type) });
 
 /** Counts of the tabs; the server may send more of them. */
 const counters = dictionary(integer);
@@ -95,6 +100,7 @@ export const ordersPage = defineRequest(ORDERS_FETCH_ALL, ordersAnswer, {
   meta: telling<{ page: number }>(),
   about: 'orders list',
   isWhole: ({ items }) => !!items,
+  news: { of: 'order', ids: ({ items }) => orderIDs(items), isAll: ({ page }) => page === 1 },
 });
 
 export const orderDetails = defineRequest(
@@ -103,6 +109,7 @@ export const orderDetails = defineRequest(
   {
     meta: telling<{ orderUID: LooseOrderUID; forceOrder: boolean }>(),
     isWhole: ({ data }) => Boolean(data?.id),
+    news: orderNews(ORDERS_FETCH_ONE),
   },
 );
 
@@ -117,24 +124,27 @@ export const courierPlace = defineRequest(ORDERS_QV_COURIER_LOCATION_FETCH, plac
 
 export const statusChange = defineRequest(
   ORDERS_STATUS_SAVE,
-  record({
-    data: untouched,
-    /** Some changes hold the order one step further in. */
-    order: orderAnswer,
-    /** Now is a good moment to ask for a rating of the app. */
-    shouldShowAppRate: flag,
-    /** How many more orders the shop may take. */
-    limits: integer,
-  }),
+  yes(
+    record({
+      data: untouched,
+      /** Some changes hold the order one step further in. */
+      order: orderAnswer,
+      /** Now is a good moment to ask for a rating of the app. */
+      shouldShowAppRate: flag,
+      /** How many more orders the shop may take. */
+      limits: integer,
+    }),
+  ),
+  { news: orderNews(ORDERS_STATUS_SAVE) },
 );
-export const skippedPhoto = defineRequest(ORDERS_STATUS_SKIP, orderAnswer);
-export const refusal = defineRequest(ORDERS_REFUSE_SAVE, orderAnswer);
-export const priceOffer = defineRequest(ORDERS_BID_SAVE, orderAnswer);
-export const deliveryDetails = defineRequest(ORDERS_DELIVERY_DETAILS_SAVE, orderAnswer);
-export const nearNotice = defineRequest(ORDERS_NOTICE_NEAR, orderAnswer);
-export const courierArrival = defineRequest(ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME, orderAnswer);
-export const photoUpload = defineRequest(UPLOAD_PHOTO, orderAnswer);
-export const refusedPhoto = defineRequest(UPLOAD_PHOTO_REFUSE, orderAnswer);
+export const skippedPhoto = orderChange(ORDERS_STATUS_SKIP);
+export const refusal = orderChange(ORDERS_REFUSE_SAVE);
+export const priceOffer = orderChange(ORDERS_BID_SAVE);
+export const deliveryDetails = orderChange(ORDERS_DELIVERY_DETAILS_SAVE);
+export const nearNotice = orderChange(ORDERS_NOTICE_NEAR);
+export const courierArrival = orderChange(ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME);
+export const photoUpload = orderChange(UPLOAD_PHOTO);
+export const refusedPhoto = orderChange(UPLOAD_PHOTO_REFUSE);
 
 export const missedRemoval = defineRequest(ORDERS_MISSED_REMOVE, anything, { meta: ofOrder });
 export const delayNotice = defineRequest(ORDERS_DELAY_SAVE, anything);

@@ -9,8 +9,9 @@ import {
   ORDERS_STATUS_SAVE,
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
-import type { AppAction } from '@/core/store/types';
+import type { AppAction, RecordID } from '@/core/store/types';
 import { openOrders } from '@/store/ordersNew/openOrders';
+import { createNewsMiddleware } from '@/core/request/newsMiddleware';
 import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
 import { filterByDay, filterByImportant, filterByStatus, search } from '@/store/ordersNew/orderFilterActions';
 import {
@@ -31,13 +32,16 @@ type OrdersNewState = RootState['ordersNew'];
 
 const start = ordersNew(undefined, { type: '' });
 
-/** Takes actions the way of the chain: through the extraction, then into the slice. */
+const looks = jest.fn((_of: string, _id: RecordID) => ({ type: 'look' }));
+beforeEach(() => looks.mockClear());
+
+/** Takes actions the way of the chain: measured by the latest news, through the extraction, into the slice. */
 function open(state: OrdersNewState) {
   let current = state;
-  const extract = createOrderExtractMiddleware<OrdersNewState>(({ items }) => items);
-  const pass = extract({ getState: () => current, dispatch: jest.fn() })(
-    (action) => (current = ordersNew(current, action)),
-  );
+  const store = { getState: () => current, dispatch: jest.fn() };
+  const extract = createOrderExtractMiddleware<OrdersNewState>(({ items }) => items)(store);
+  const measure = createNewsMiddleware<OrdersNewState>(looks as never)(store);
+  const pass = measure(extract((action) => (current = ordersNew(current, action))));
   return (action: AppAction) => {
     pass(action);
     return current;
@@ -120,17 +124,19 @@ test('an order that comes unchanged still knows how long it has', () => {
   ]);
 });
 
-test('an order’s newer record wins where it says something, and forgets fetched phones', () => {
-  const held = take(start, page(1, raw(1, { chat_id: 5, qvDelivery: { orderStatus: 10 } })), {
-    ...answerTo(receiverPhone, '34600'),
-    meta: { orderUID: { id: 1, type: '' } },
-  });
-  expect(held.items[0].receiverPhone).toBe('34600');
-  const [order] = take(held, answerTo(statusChange, { order: { data: raw(1, { status: 4 }) } })).items;
-  expect(order).toMatchObject({ status: 4, chatID: 5, qvDelivery: { orderStatus: 10 }, receiverPhone: '' });
-  // A fetched one is whole: a courier that it doesn't name is gone.
-  const [fetched] = take(held, one(raw(1, { status: 4 }))).items;
-  expect(fetched).not.toHaveProperty('chatID');
+test('an answer with an order is whole: what it lacks is gone, as are fetched phones', () => {
+  const given = raw(1, { courier: { id: 103 }, courier_left: 1 });
+  const held = take(
+    start,
+    page(1, given),
+    answerTo(receiverPhone, '34600', { orderUID: { id: 1, type: '' } }),
+  );
+  expect(held.items[0]).toMatchObject({ courierID: 103, receiverPhone: '34600' });
+  for (const answer of [one(raw(1)), answerTo(statusChange, { order: { data: raw(1) } })]) {
+    const [order] = take(held, answer).items;
+    expect(order).not.toHaveProperty('courierID');
+    expect(order.receiverPhone).toBe('');
+  }
 });
 
 test('an announced new order goes on top, any other unknown one to the end', () => {
@@ -211,29 +217,50 @@ test.each([null, undefined, []])(
   },
 );
 
-test('what was asked for before an order changed says nothing of it any more', () => {
-  const at = (asked: number, answered: number, action: AppAction) => ({
-    ...action,
-    turn: { asked, answered },
-  });
-  const accepted = take(
-    start,
-    at(1, 2, page(1, raw(1, { status: 1 }), raw(2))),
-    at(4, 5, answerTo(statusChange, { data: raw(1, { status: 2 }) })),
-    at(3, 6, page(1, raw(1, { status: 1 }), raw(2, { info: 'newer' }))),
-  );
-  expect(accepted.items.map(({ status, shopComment }) => [status, shopComment])).toEqual([
-    [2, ''],
-    [2, 'newer'],
-  ]);
-  const inReverse = take(
-    accepted,
-    at(8, 9, one(raw(1, { info: 'last' }))),
-    at(7, 10, one(raw(1, { info: 'first' }))),
-  );
-  expect(inReverse.items[0].shopComment).toBe('last');
-  const renewed = take(accepted, at(7, 8, page(1, raw(1, { status: 3 }))));
-  expect(renewed.items[0].status).toBe(3);
+const asked = (from: number, to: number, action: AppAction) => ({
+  ...action,
+  turn: { asked: from, answered: to },
+});
+const sent = (from: number, to: number, order: RawOrder) => ({
+  ...answerTo(statusChange, { data: order }),
+  turn: { asked: from, answered: to, isOfChange: true },
+});
+const gone = (turn: number, id: number) => ({
+  ...asked(turn, turn, { type: ORDERS_REMOVE, payload: { id } }),
+  news: { of: 'order', ids: () => [id], isGone: true },
+});
+
+test.each<[string, AppAction[], string[], number[]]>([
+  [
+    'a list from before a change',
+    [sent(2, 3, raw(1, { info: 'new' })), asked(1, 4, page(1, raw(1)))],
+    ['new'],
+    [1],
+  ],
+  [
+    'a look from before a later one',
+    [asked(2, 3, one(raw(1, { info: 'new' }))), asked(1, 4, one(raw(1)))],
+    ['new'],
+    [],
+  ],
+  [
+    'a change that a look has overtaken',
+    [asked(2, 3, one(raw(1, { info: 'new' }))), sent(1, 4, raw(1))],
+    ['new'],
+    [1],
+  ],
+  ['a list from before the order was taken away', [gone(2, 1), asked(1, 3, page(1, raw(1)))], [], []],
+  ['a look that was asked for later', [gone(1, 1), asked(2, 3, one(raw(1, { info: 'back' })))], ['back'], []],
+  [
+    'a change from before a list that lacks the order',
+    [asked(1, 2, page(1, raw(1))), asked(4, 5, page(1)), sent(3, 6, raw(1))],
+    [],
+    [1],
+  ],
+])('%s never brings the older state back', (_name, actions, comments, lookedAt) => {
+  const { items } = take(start, ...actions);
+  expect(items.map(({ shopComment }) => shopComment)).toEqual(comments);
+  expect(looks.mock.calls).toEqual(lookedAt.map((id) => ['order', id]));
 });
 
 test('a wrong key of the postal service shows until the next try', () => {

@@ -29,7 +29,7 @@ import {
 } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { ofBranch } from '@/core/store/slice';
-import { mergeEntries } from '@/store/keepUnchanged';
+import { layEntries } from '@/core/answers/lay';
 import { items } from '@/store/ordersNew/itemsReducer';
 import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
@@ -101,7 +101,7 @@ type PerOrder<T> = Record<number, T>;
 const takeEntries =
   <T extends object>(key: 'time' | 'address' | 'reviews'): Handler<PerOrder<T>> =>
   (state, action) =>
-    mergeEntries(
+    layEntries(
       state,
       (getExtracted(action) as Record<keyof ExtractedOrders, PerOrder<T>> | undefined)?.[key],
     );

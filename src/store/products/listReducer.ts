@@ -2,7 +2,7 @@ import { PRODUCTS_CREATED } from '@/core/store/actionTypes';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, onAnswer, onDone, onFailed, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';
-import { keepUnchanged } from '@/store/keepUnchanged';
+import { lay } from '@/core/answers/lay';
 import {
   extractSentFields,
   newExtractProduct,
@@ -76,7 +76,7 @@ const items = createReducer<ProductItems>(
     received.forEach((answer) => {
       const product = newExtractProduct(answer);
       const held = state.get(product.id);
-      list.set(product.id, isOutdated(held, turn) ? held : keepUnchanged(held, product));
+      list.set(product.id, isOutdated(held, turn) ? held : lay(held, product));
     });
     return list;
   }),

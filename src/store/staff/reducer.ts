@@ -21,7 +21,7 @@ import {
 
 import { STAFF_FLUSH_ERROR } from '@/core/store/actionTypes';
 import { ofShop } from '@/core/store/slice';
-import { mergeEntries } from '@/store/keepUnchanged';
+import { layEntries } from '@/core/answers/lay';
 import { phoneKey } from '@/store/staff/phoneKey';
 
 /** Someone who works for the shop, or has come from outside for one of its orders. */
@@ -60,7 +60,7 @@ function addPeople(state: Staff, orders: (RawRecord | undefined)[] = []): Staff 
       if (member) people[member.id] = { ...state[member.id], ...people[member.id], ...member };
     }
   }
-  return mergeEntries(state, people);
+  return layEntries(state, people);
 }
 
 const reducer = combineReducers({

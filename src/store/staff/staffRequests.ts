@@ -5,10 +5,11 @@ import {
   STAFF_REMOVE,
   STAFF_SAVE,
 } from '@/core/store/actionTypes';
-import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { anything, integer, list, needed, or, record, text, yes, type Content } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
-import { orderAnswer } from '@/store/ordersNew/orderRequests';
+import { orderNews } from '@/store/ordersNew/orderAnswers';
+import { orderAnswer, orderChange } from '@/store/ordersNew/orderRequests';
 
 /** Somebody who works for the shop or on an order of it. */
 export const person = record({
@@ -33,5 +34,7 @@ export type RoleRecord = Content<typeof roleRecord>;
 export const staffList = defineRequest(STAFF_FETCH, record({ staff: list(person), roles: list(roleRecord) }));
 export const savedMember = defineRequest(STAFF_SAVE, record({ staff: person }));
 export const removedMember = defineRequest(STAFF_REMOVE, anything, { meta: telling<{ id: number }>() });
-export const courierChoice = defineRequest(STAFF_APPOINT_COURIER, record({ order: orderAnswer }));
-export const floristChoice = defineRequest(STAFF_APPOINT_FLORIST, orderAnswer);
+export const courierChoice = defineRequest(STAFF_APPOINT_COURIER, yes(record({ order: orderAnswer })), {
+  news: orderNews(STAFF_APPOINT_COURIER),
+});
+export const floristChoice = orderChange(STAFF_APPOINT_FLORIST);
