@@ -5,7 +5,7 @@ import type { Outcome, RecordID } from '@/core/store/types';
 import { awaitLook } from '@/store/changes/lookAgain';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import type { AppThunk } from '@/store/types';
-import { getWorkplace } from '@/store/workplace/selectors';
+import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
 
 /** How a record of each kind is read. */
 const LOOKS: Record<string, (id: RecordID) => AppThunk<Promise<Outcome | undefined>>> = {
@@ -25,13 +25,9 @@ const waiting = new Set<string>();
 export const lookAnew =
   (of: string, id: RecordID): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const workplace = getWorkplace(getState());
-    const name = `${workplace} ${of} ${id}`;
-    for (
-      let pause = PAUSE;
-      getWorkplace(getState()) === workplace;
-      pause = Math.min(pause * 2, LONGEST_PAUSE)
-    ) {
+    const before = getState();
+    const name = `${getWorkplace(before)} ${of} ${id}`;
+    for (let pause = PAUSE; !hasLeft(before, getState()); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
       const outcome = await dispatch(inBackground(insist(LOOKS[of](id)))).catch(() => undefined);
       if (didSucceed(outcome) || isAnswered(outcome) || waiting.has(name)) return;
       waiting.add(name);

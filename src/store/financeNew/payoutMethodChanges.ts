@@ -77,7 +77,7 @@ export const requisitesEntry = defineChange({
   name: 'requisites',
   send: accountUpdate,
   mark: (account: FinanceAccount) => account,
-  find: ({ requisites = {} }, sent) => holds(requisites, sent),
+  find: ({ requisites: held }, sent) => holds(held ?? {}, sent),
   after: ({ status }) => (status === 'done' ? forgetRequisites() : () => undefined),
   tell: (ending) =>
     tellSeen(() => (ending.status === 'refused' ? tellNotSaved(ending.error) : tellEnding(ending))),

@@ -58,23 +58,23 @@ const reducer = combineReducers({
     value: createReducer<string>(
       '',
       take(KNOWN_USERS, ({ card_number }) => card_number),
-      on(card, (state, { card_number: number }) => number ?? state),
-      on(financeRecord, (state, { types }) => types?.card ?? state),
+      take(card, ({ card_number }) => card_number),
+      take(financeRecord, ({ types }) => types?.card),
     ),
     hasReachedLimit: createReducer<boolean>(
       false,
-      on(financeRecord, (state, { types }) => types?.totalLimitReached ?? state),
+      take(financeRecord, ({ types }) => types?.totalLimitReached),
     ),
   }),
   chosen: createReducer<PayoutMethod | ''>(
     '',
-    on([financeRecord, card, paypal, payoutMethod], (state, { types }) => types?.chosenType ?? state),
+    take([financeRecord, card, paypal, payoutMethod], ({ types }) => types?.chosenType),
   ),
   paypal: combineReducers({
     status: createSubmitReducer(paypal),
     value: createReducer<string>(
       '',
-      on([financeRecord, paypal], (state, { types }) => types?.paypal ?? state),
+      take([financeRecord, paypal], ({ types }) => types?.paypal),
     ),
   }),
   details: createReducer<FinanceDetails>(
@@ -94,7 +94,7 @@ const reducer = combineReducers({
     },
     on([financeRecord, withdrawal], (state, answer) => ({
       ...state,
-      ...Object.fromEntries(FIGURES.map((name) => [name, answer[name]])),
+      ...Object.fromEntries(FIGURES.map((name) => [name, answer[name] ?? undefined])),
     })),
     onFailed(withdrawal, (state, error) =>
       error?.code === CARD_LIMIT_REACHED ? { ...state, withdrawalCardLimitError: true } : state,
@@ -136,11 +136,11 @@ const reducer = combineReducers({
   ),
   restriction: createReducer<FinanceRestriction>(
     { descText: '', isActive: false },
-    on(financeRecord, (state, { restriction }) => restriction ?? state),
+    take(financeRecord, ({ restriction }) => restriction),
   ),
   paymentTypes: createReducer<PaymentType[]>(
     [],
-    on(financeRecord, (state, { paymentScreens }) => paymentScreens ?? state),
+    take(financeRecord, ({ paymentScreens }) => paymentScreens),
   ),
   brBankList: combineReducers({
     fetchStatus: createFetchingReducer(brazilianBanks),
@@ -159,7 +159,7 @@ const reducer = combineReducers({
   ruSelfemployed,
   euPartnershipCountries: createReducer<Record<string, string>>(
     {},
-    on(financeRecord, (state, { eu_partnership_countries: countries }) => countries ?? state),
+    take(financeRecord, ({ eu_partnership_countries: countries }) => countries),
   ),
 });
 

@@ -12,6 +12,7 @@ import {
   number,
   oneOf,
   or,
+  part,
   record,
   text,
   untouched,
@@ -111,24 +112,28 @@ const paymentType = record({
 export type PaymentType = Content<typeof paymentType>;
 
 /** What the finance requests answer. A withdrawal and a further page carry only some of it. */
-export const financeResult = record({
-  ...figures,
-  requisites: financeAccount,
-  types: record({
-    card: text,
-    paypal: text,
-    /** The empty text when none is chosen. */
-    chosenType: oneOf('rs', 'card', 'paypal', ''),
-    totalLimitReached: flag,
+export const financeResult = part(
+  record({
+    ...figures,
+    requisites: financeAccount,
+    types: part(
+      record({
+        card: text,
+        paypal: text,
+        /** The empty text when none is chosen. */
+        chosenType: oneOf('rs', 'card', 'paypal', ''),
+        totalLimitReached: flag,
+      }),
+    ),
+    history: or(list(historyDay), []),
+    restriction: filled(restriction),
+    paymentScreens: list(paymentType),
+    /** By country id. */
+    eu_partnership_countries: dictionary(text),
+    /** Of the card that has just been saved. */
+    card_number: text,
   }),
-  history: list(historyDay),
-  restriction: filled(restriction),
-  paymentScreens: list(paymentType),
-  /** By country id. */
-  eu_partnership_countries: dictionary(text),
-  /** Of the card that has just been saved. */
-  card_number: text,
-});
+);
 export type FinanceResult = Content<typeof financeResult>;
 
 export interface AccountUpdateStatus extends SubmitStatus {
