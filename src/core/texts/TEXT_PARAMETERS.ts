@@ -81,7 +81,12 @@ export const TEXT_PARAMETERS = {
 
 type Table = typeof TEXT_PARAMETERS;
 
+declare const none: unique symbol;
+
+/** Nothing is of this type. Its name is what the type check says to whoever fills in a text whose gaps aren't listed here. */
+type GapsMustBeListedInTextParameters = Record<typeof none, never>;
+
 /** What `t` takes behind a key. */
 export type TextParameters<Key extends TextKey> = Key extends keyof Table
   ? [params: Record<Table[Key][number], string | number>]
-  : [params?: undefined];
+  : [params?: GapsMustBeListedInTextParameters];
