@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
 
 import ts from 'typescript';
 
@@ -63,7 +63,13 @@ const NAME_LISTS = [
     names: /^ {2}(?:\| ')?(\w+)(?=[':])/gm,
     reader: 'src/features/productForm/fields/fieldMap.tsx',
   },
+  { module: 'src/store/sessionTypes.ts', names: /^ {2}(\w+): /gm },
 ];
+
+/** They name files, functions and fields of the code. */
+const GUIDES = ['README.md', 'marketplace/README.md', 'days/README.md', 'phones/README.md'];
+/** What is typed into a terminal. */
+const COMMAND = /^(npm|npx|node|adb|[A-Z_]+=)/;
 
 /** Whether a file that imports a module also says a name. */
 function findReaders(readers) {
@@ -104,16 +110,32 @@ for (const { module, names, reader } of NAME_LISTS) {
     if (!AGREED.has(name) && !said.has(name)) unread.push(`${module}: ${name}`);
   }
 }
+const said = new Set(files.flatMap(({ words }) => words));
+const gone = [];
+const isFile = (guide, name) =>
+  existsSync(join(root, name)) ||
+  existsSync(join(root, dirname(guide), name)) ||
+  files.some(({ module }) => module.endsWith(`/${name}`));
+const isThere = (guide, name) =>
+  /^[\w.-]+(\/[\w./-]*|\.(ts|mjs|json))$/.test(name)
+    ? isFile(guide, name)
+    : (name.match(/[a-z]\w{2,}/gi) ?? []).every((word) => said.has(word));
+for (const guide of GUIDES) {
+  const text = readFileSync(join(root, guide), 'utf8').replace(/^```[^]*?^```/gm, '');
+  for (const [, name] of text.matchAll(/`([^`\n]+)`/g)) {
+    if (!COMMAND.test(name) && !name.includes('<') && !isThere(guide, name)) gone.push(`${guide}: ${name}`);
+  }
+}
 const exported = new Set(files.flatMap((file) => file.exports.map(({ name }) => name)));
 for (const name of AGREED) {
   if (!exported.has(name) && !listed.has(name)) unread.push(`scripts/agreedExports.json: ${name}`);
 }
-if (unread.length > 0) {
-  console.log(
-    [
-      'Exported, and read by nobody (names agreed with others stand in scripts/agreedExports.json):',
-      ...unread.sort(),
-    ].join('\n'),
-  );
+const faults = [
+  ['Exported, and read by nobody (names agreed with others stand in scripts/agreedExports.json):', unread],
+  ['Named by a guide, and not there:', gone],
+];
+for (const [title, names] of faults) {
+  if (names.length === 0) continue;
+  console.log([title, ...names.sort()].join('\n'));
   process.exitCode = 1;
 }
