@@ -81,10 +81,8 @@ export const TEXT_PARAMETERS = {
 
 type Table = typeof TEXT_PARAMETERS;
 
-declare const none: unique symbol;
-
 /** Nothing is of this type. Its name is what the type check says to whoever fills in a text whose gaps aren't listed here. */
-type GapsMustBeListedInTextParameters = Record<typeof none, never>;
+type GapsMustBeListedInTextParameters = Record<'listed', never>;
 
 /** What `t` takes behind a key. */
 export type TextParameters<Key extends TextKey> = Key extends keyof Table
