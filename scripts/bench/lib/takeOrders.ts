@@ -14,12 +14,15 @@ const timed = <T>(work: () => T): [number, T] => {
 
 /** Runs in a page: reads an answer of the orders list, then takes it into a new store and once more into the same. */
 function takeOrders(text: string) {
-  const { type, meta, read } = ordersPage({ endpoint: '' }, { page: 1 });
+  const { type, meta, read, news } = ordersPage({ endpoint: '' }, { page: 1 });
+  let turn = 0;
   const take = (data: ApiAnswer['data']) =>
     store.dispatch({
       type: fulfilled(type),
       payload: readAnswer(type, { data, config: {} }, { read }),
       meta,
+      news,
+      turn: { asked: (turn += 1), answered: (turn += 1) },
     });
   const store = createAppStore(sliceReducers);
   const [parsing, data] = timed(() => JSON.parse(text));

@@ -10,7 +10,7 @@ export type RealtimeStatus = '' | 'connecting' | 'connected' | 'disconnected';
 const reducer = combineReducers({
   wsURL: createReducer<string>(
     '',
-    take(serverSettings, ({ chats }) => chats?.websocketUrl || null),
+    take(serverSettings, ({ chats }) => chats?.websocketUrl || undefined),
   ),
   status: createReducer<RealtimeStatus>('', {
     [CENTRIFUGE_STATUS_UPDATE]: (_state, { payload }) => (payload as { status: RealtimeStatus }).status,

@@ -31,7 +31,7 @@ const NO_CHAT: ChatReference = {};
 /** A chat that the session names: the one with the support, or the bot's. */
 const takeReference = (key: 'chat_id' | 'chat_bot_id') =>
   take<ChatReference, SessionResult, object>(SESSIONS, ({ shop }) =>
-    shop?.[key] ? { id: shop[key] } : null,
+    shop?.[key] ? { id: shop[key] } : undefined,
   );
 
 const reducer = combineReducers({

@@ -32,7 +32,9 @@ export const ticket = combineReducers({
     {},
     take(shopRecord, ({ misc }) => {
       const managers = misc?.chat?.managers;
-      return managers?.length ? Object.fromEntries(managers.map((manager) => [manager.id, manager])) : null;
+      return managers?.length
+        ? Object.fromEntries(managers.map((manager) => [manager.id, manager]))
+        : undefined;
     }),
   ),
 });

@@ -40,7 +40,7 @@ const reducer = combineReducers({
   ),
   filters: createReducer<ProductFilter[]>(
     [],
-    take(productsPage, ({ filters }) => (filters?.length ? filters : null)),
+    take(productsPage, ({ filters }) => (filters?.length ? filters : undefined)),
   ),
   /** The list has to be loaded again when its screen comes back. */
   forceRefresh: createReducer<boolean>(

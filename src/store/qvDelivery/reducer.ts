@@ -11,7 +11,10 @@ export interface QvDeliveryState {
   isForcedModalShowed: boolean;
 }
 
-const readDelivery = (state: QvDeliveryState, { isOnlyQvDelivery }: { isOnlyQvDelivery?: boolean }) => ({
+const readDelivery = (
+  state: QvDeliveryState,
+  { isOnlyQvDelivery }: { isOnlyQvDelivery?: boolean | null },
+) => ({
   ...state,
   isOnlyQVDelivery: !!isOnlyQvDelivery,
 });

@@ -13,8 +13,8 @@ const documentPage = (name: string) => `${envConfig.API.HOST}${FOLDERS[i18n.lang
 const documentLink = (page: string, field: 'offerta_link' | 'privacy_link') =>
   createReducer<string>(
     documentPage(page),
-    take(SESSIONS, ({ shop }) => shop?.[field] || null),
-    take(serverSettings, (settings) => settings[field] || null),
+    take(SESSIONS, ({ shop }) => shop?.[field] || undefined),
+    take(serverSettings, (settings) => settings[field] || undefined),
   );
 
 export const offertaLink = documentLink('agency-agreement', 'offerta_link');
@@ -35,7 +35,7 @@ export const banners = createReducer<Banners>(
     qvSchoolBannerLink: '',
     sellerBlogLink: '',
   },
-  on(shopRecord, (state, { banners: shown }) => ({ ...state, ...shown })),
+  take(shopRecord, ({ banners: shown }) => shown),
   on(SESSIONS, (state, { shop }) => ({
     ...state,
     ...withoutEmpty({

@@ -161,7 +161,7 @@ const reducer = combineReducers({
   ),
   zeroTaxBlogPost: createReducer<string>(
     '',
-    take(KNOWN_USERS, ({ zero_commission_blog_link: link }) => link || null),
+    take(KNOWN_USERS, ({ zero_commission_blog_link: link }) => link || undefined),
   ),
 });
 

@@ -1,4 +1,15 @@
-import { flag, integer, into, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import {
+  flag,
+  integer,
+  into,
+  list,
+  needed,
+  or,
+  part,
+  record,
+  text,
+  type Content,
+} from '@/core/answers/readers';
 import { chatSettings } from '@/store/chats/chatSettings';
 
 export const branch = record({
@@ -20,18 +31,20 @@ const jobsOffer = record({ shouldShow: flag, shouldShowLabel: flag, link: text }
 export type JobsOffer = Required<Content<typeof jobsOffer>>;
 
 /** Which banners the shop is shown, and where they lead. */
-const banners = record({
-  attributes: flag,
-  partnersTg: flag,
-  druvoBanner: flag,
-  qvSchoolBanner: flag,
-  partnersTgLink: text,
-  attributesLink: text,
-  druvoBannerLink: text,
-  qvSchoolBannerLink: text,
-  sellerBlogLink: text,
-});
-export type Banners = Required<Content<typeof banners>>;
+const banners = part(
+  record({
+    attributes: flag,
+    partnersTg: flag,
+    druvoBanner: flag,
+    qvSchoolBanner: flag,
+    partnersTgLink: text,
+    attributesLink: text,
+    druvoBannerLink: text,
+    qvSchoolBannerLink: text,
+    sellerBlogLink: text,
+  }),
+);
+export type Banners = { [K in keyof Content<typeof banners>]-?: NonNullable<Content<typeof banners>[K]> };
 
 /** How far a new shop has come with its registration. */
 const registrationGuide = record({
@@ -44,26 +57,28 @@ const registrationGuide = record({
 export type RegistrationGuide = Content<typeof registrationGuide>;
 
 /** The shop as its own request answers it. */
-export const shopContent = record({
-  name: text,
-  name_en: text,
-  phone: text,
-  url: text,
-  email: text,
-  is_pickup_delivery: into(flag, Number),
-  can_rent: flag,
-  filial: branches,
-  jobs: jobsOffer,
-  lite_mode: flag,
-  banners,
-  shouldShowModerCongrModal: flag,
-  reg: registrationGuide,
-  moderationStatus: integer,
-  is_ticket_enabled: flag,
-  misc: record({ chat: chatSettings }),
-  isOnlyQvDelivery: flag,
-  vorly: record({ status: flag, showStatus: flag, showBannerLink: flag, appDeepLink: text }),
-});
+export const shopContent = part(
+  record({
+    name: text,
+    name_en: text,
+    phone: text,
+    url: text,
+    email: text,
+    is_pickup_delivery: into(flag, Number),
+    can_rent: flag,
+    filial: branches,
+    jobs: jobsOffer,
+    lite_mode: flag,
+    banners,
+    shouldShowModerCongrModal: flag,
+    reg: registrationGuide,
+    moderationStatus: integer,
+    is_ticket_enabled: flag,
+    misc: record({ chat: chatSettings }),
+    isOnlyQvDelivery: flag,
+    vorly: record({ status: flag, showStatus: flag, showBannerLink: flag, appDeepLink: text }),
+  }),
+);
 export type ShopRecord = Content<typeof shopContent>;
 
 /** What a registration sends about the shop: each field only when it is known. */
