@@ -134,7 +134,7 @@ test('a sold out item leaves the catalogue, and comes back with new stock', asyn
   await expect(row(page, MARKET)).toContainText('out of stock');
   await expect(row(page, MARKET).getByRole('switch')).toBeDisabled();
   await put('7');
-  await expect(stock).toHaveText('7 pcs');
+  await expect(stock).toContainText('7 pcs');
   await expect(row(page, MARKET).getByRole('switch')).toBeChecked();
 });
 

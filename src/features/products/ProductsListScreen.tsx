@@ -23,7 +23,7 @@ import { ProductsTitleRow } from './header/ProductsTitleRow';
 import { ShopfrontBlock } from './header/ShopfrontBlock';
 import { EmptyProducts } from './list/EmptyProducts';
 import { openNewProduct } from './list/openNewProduct';
-import { FloatingButtons, ProductsListView } from './list/ProductsListView';
+import { CreateBar, ProductsListView } from './list/ProductsListView';
 import { showsEverything } from './list/selection';
 import { useProductPages } from './list/useProductPages';
 import { useStockConfirmation } from './list/useStockConfirmation';
@@ -173,7 +173,7 @@ export function ProductsListScreen() {
         onRecommendations={openAdvice}
       />
       {!isSearching && (
-        <FloatingButtons
+        <CreateBar
           canRent={canRent && products.length === 0 && !pages.isLoading && !pages.failedPage}
           onRent={rent}
           onCreate={create}

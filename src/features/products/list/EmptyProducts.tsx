@@ -8,6 +8,8 @@ import { Scene } from '@/ui/pictures/Scene';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { colors, radii, rem, screen, spaces } from '@/ui/theme/theme';
 
+import { FULL_HEIGHT } from '../row/ProductRow';
+
 interface Props {
   /** Nothing is known yet. */
   isComing: boolean;
@@ -76,7 +78,7 @@ const styles = StyleSheet.create({
   search: { alignItems: 'center' },
   coming: { gap: rem(0.6667), paddingHorizontal: spaces.m },
   place: {
-    height: rem(9.9),
+    height: FULL_HEIGHT,
     flexDirection: 'row',
     borderRadius: radii.card,
     overflow: 'hidden',

@@ -8,9 +8,10 @@ import type { ShownProduct } from '@/store/products/types';
 import { isShopClosed } from '@/store/shop/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { LongList, type LongListHandle } from '@/ui/lists/LongList';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 
 import { ProductsBannedWarning } from '../header/ProductsBannedWarning';
 import { heightOf, ProductRow } from '../row/ProductRow';
@@ -100,43 +101,44 @@ export function ProductsListView({ ref, ...props }: Props) {
   );
 }
 
-interface FloatingButtonsProps {
+interface CreateBarProps {
   canRent: boolean;
   onRent: () => void;
   onCreate: () => void;
 }
 
 /** What one does most often, within the thumb's reach. */
-export const FloatingButtons = ({ canRent, onRent, onCreate }: FloatingButtonsProps) => (
-  <View style={styles.buttons}>
+export const CreateBar = ({ canRent, onRent, onCreate }: CreateBarProps) => (
+  <BottomBar style={styles.bar}>
     {canRent && (
       <Button
         kind="outlined"
-        size="S"
+        height={HEIGHT}
         icon={<FontAwesome name="shopping-basket" size={rem(1)} color={colors.greenText} />}
         title={t('products.rent_btn')}
         onPress={onRent}
-        layout={[styles.raised, styles.white]}
+        layout={styles.button}
         testID="btn_products_rent_item"
       />
     )}
     <Button
-      size="S"
+      height={HEIGHT}
       icon={<FontAwesome name="plus" size={rem(1)} color={colors.white} />}
       title={t('product_in_list.create')}
       onPress={onCreate}
-      layout={styles.raised}
+      layout={styles.button}
       testID="btn_products_create"
     />
-  </View>
+  </BottomBar>
 );
+
+const HEIGHT = Math.max(sizes.touch, rem(2.4));
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   more: { alignSelf: 'center' },
-  foot: { minHeight: rem(5.5), paddingTop: spaces.l },
+  foot: { minHeight: spaces.l, paddingTop: spaces.l },
   warning: { position: 'absolute', top: 0, left: spaces.l, right: spaces.l },
-  buttons: { position: 'absolute', right: spaces.l, bottom: spaces.l, alignItems: 'flex-end', gap: spaces.s },
-  white: { backgroundColor: colors.white },
-  raised: { boxShadow: '0 3px 10px rgba(20, 60, 60, 0.25)' },
+  bar: { paddingVertical: spaces.xs, paddingHorizontal: spaces.m },
+  button: { flexGrow: 1 },
 });

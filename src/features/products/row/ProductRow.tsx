@@ -1,26 +1,24 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/texts/i18n';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showProduct } from '@/store/products/productStep';
+import { useAppSelector } from '@/store/hooks';
 import type { ShownProduct } from '@/store/products/types';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
-import { formatPrice } from '@/ui/texts/formatPrice';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces, textScale } from '@/ui/theme/theme';
 
-import { hasFigures, isShown, isSoldOut } from './describeProduct';
+import { CONTROL_HEIGHT } from './CONTROL_HEIGHT';
+import { describeRow, hasFigures } from './describeRow';
+import { FIGURES_HEIGHT, ProductRowFigures } from './ProductRowFigures';
 import { ProductRowPhoto } from './ProductRowPhoto';
-import { ProductRowStatistics } from './ProductRowStatistics';
-import { ProductStatusLine } from './ProductStatusLine';
+import { ProductRowState } from './ProductRowState';
 
-const TOP_HEIGHT = rem(7) * textScale;
-const ROW_HEIGHT = rem(9.9) * textScale;
+const TOP_HEIGHT = rem(5.6) * textScale + CONTROL_HEIGHT;
+/** Of a product that customers see. */
+export const FULL_HEIGHT = TOP_HEIGHT + FIGURES_HEIGHT;
 
-export const heightOf = (product: ShownProduct) => (hasFigures(product) ? ROW_HEIGHT : TOP_HEIGHT);
+export const heightOf = (product: ShownProduct) => (hasFigures(product) ? FULL_HEIGHT : TOP_HEIGHT);
 
 interface Props {
   product: ShownProduct;
@@ -31,79 +29,50 @@ interface Props {
   testID: string;
 }
 
-/** A product of the shop at a glance, with what is changed most often. */
+/**
+ * A product of the shop at a glance. What is changed most often stands in one line, at the same place of every row: the
+ * stock, the star, and whether customers see it.
+ */
 export const ProductRow = memo(function ProductRow(props: Props) {
   const { product, isShopClosed, onPress, onStock, onRecommendations, testID } = props;
+  const view = describeRow(product, useAppSelector(getUserCurrency), isShopClosed);
   const open = () => onPress(product);
+  const height = heightOf(product);
   return (
     <Touchable
       // It holds buttons: a screen reader goes into it, and opens the product by its name.
       role="group"
       accessible={false}
-      height={heightOf(product)}
+      height={height}
       onPress={open}
-      style={[styles.card, { height: heightOf(product) }]}
+      style={[styles.card, { height }]}
       testID={testID}
     >
       <View style={styles.top}>
-        <ProductRowPhoto product={product} onStock={onStock} />
+        <ProductRowPhoto view={view} id={product.id} onStock={() => onStock(product)} />
         <View style={styles.info}>
-          <View style={styles.head}>
-            <Touchable feedback="fade" height={NAME_HEIGHT} onPress={open} style={styles.name}>
-              <Text kind="d2" bold numberOfLines={2} style={styles.nameText}>
-                {product.name || t('product.empty_name')}
+          <Touchable feedback="fade" onPress={open}>
+            <Text kind="d2" bold numberOfLines={2} style={styles.name}>
+              {view.name}
+            </Text>
+          </Touchable>
+          <View style={styles.prices}>
+            <Text bold numberOfLines={1} style={styles.price}>
+              {view.price}
+            </Text>
+            {!!view.oldPrice && (
+              <Text kind="d2" color={colors.quietText} numberOfLines={1} style={styles.oldPrice}>
+                {view.oldPrice}
               </Text>
-            </Touchable>
-            {product.isTemporary ? <View style={styles.noSwitch} /> : <VisibilitySwitch product={product} />}
+            )}
           </View>
-          <Prices product={product} />
-          <ProductStatusLine product={product} isShopClosed={isShopClosed} />
+          <ProductRowState view={view} product={product} />
         </View>
       </View>
-      {hasFigures(product) && (
-        <ProductRowStatistics
-          product={product}
-          isShopClosed={isShopClosed}
-          onRecommendations={onRecommendations}
-        />
-      )}
+      <ProductRowFigures view={view} id={product.id} onAdvice={onRecommendations} />
     </Touchable>
   );
 });
-
-function VisibilitySwitch({ product }: { product: ShownProduct }) {
-  const dispatch = useAppDispatch();
-  return (
-    <View style={styles.switch}>
-      <ToggleSwitch
-        isPatient
-        checked={isShown(product)}
-        disabled={isSoldOut(product)}
-        label={t('products.show_product')}
-        onPress={(isOn) => dispatch(showProduct(product.id!, isOn))}
-        testID={`switch_product_${product.id}`}
-      />
-    </View>
-  );
-}
-
-function Prices({ product: { isTemporary, cost, final_cost: finalCost } }: { product: ShownProduct }) {
-  const currency = useAppSelector(getUserCurrency);
-  const price = isTemporary ? cost : finalCost || '0';
-  return (
-    <View style={styles.prices}>
-      <Text bold>{price ? formatPrice(price, currency) : ''}</Text>
-      {!isTemporary && Number(cost) !== Number(finalCost) && (
-        <Text kind="d2" color={colors.quietText} style={styles.oldPrice}>
-          {formatPrice(cost, currency)}
-        </Text>
-      )}
-    </View>
-  );
-}
-
-const NAME_HEIGHT = rem(1.1);
-const TOP = rem(0.4);
 
 const styles = StyleSheet.create({
   card: {
@@ -114,14 +83,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  top: { height: TOP_HEIGHT - 2, flexDirection: 'row' },
-  info: { flex: 1, paddingHorizontal: spaces.m, paddingTop: TOP },
-  // A finger that misses the switch by a little still switches: above it up to the edge, and over the price.
-  head: { zIndex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: spaces.s },
-  switch: { marginTop: spaces.m - TOP, marginBottom: TOP - spaces.m },
-  name: { flex: 1 },
-  nameText: { lineHeight: NAME_HEIGHT },
-  noSwitch: { width: 39 },
-  prices: { height: rem(1.3), flexDirection: 'row', alignItems: 'baseline', gap: spaces.s },
-  oldPrice: { textDecorationLine: 'line-through' },
+  top: { flex: 1, flexDirection: 'row' },
+  info: { flex: 1, paddingLeft: spaces.m, paddingTop: rem(0.35) },
+  name: { lineHeight: rem(1.12), paddingRight: spaces.m },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.s, paddingRight: spaces.m },
+  price: { lineHeight: rem(1.35) },
+  oldPrice: { flexShrink: 1, lineHeight: rem(1.35), textDecorationLine: 'line-through' },
 });

@@ -7,7 +7,7 @@ import type { ShownProduct } from '@/store/products/types';
 import { useStar } from '@/store/products/useStar';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/texts/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { colors, radii, rem, spaces, textScale } from '@/ui/theme/theme';
 
 /** Brings the product to the front of the shop. */
 export function ProductStarButton({ product }: { product: ShownProduct }) {
@@ -45,7 +45,7 @@ export function ProductStarButton({ product }: { product: ShownProduct }) {
   );
 }
 
-const HEIGHT = rem(2.3);
+const HEIGHT = rem(1.95) * textScale;
 const GOLD = '#FEBB02';
 
 const styles = StyleSheet.create({
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.field,
   },
   starred: { borderColor: GOLD },
-  text: { flexShrink: 1, fontSize: rem(0.68), lineHeight: rem(0.85) },
+  text: { flexShrink: 1, fontSize: rem(0.65), lineHeight: rem(0.82) },
 });
