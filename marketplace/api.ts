@@ -1,11 +1,8 @@
+import type { Fields, Value } from './Fields';
 import type { User } from './state/users';
 
 /** "main" answers below /api2/, "second" below /shopapp/. */
 export type Base = 'main' | 'second';
-
-/** What form fields and JSON bodies consist of. A form holds texts, lists and records only. */
-export type Value = string | number | boolean | null | undefined | Value[] | Fields;
-export type Fields = { [name: string]: Value };
 
 export type UploadedFile = { field: string; name: string; type: string; url: string };
 

@@ -1,7 +1,8 @@
 import type { IncomingMessage } from 'node:http';
 import qs from 'qs';
 
-import type { Fields, UploadedFile } from './api';
+import type { UploadedFile } from './api';
+import type { Fields } from './Fields';
 import { storeFile } from './files';
 
 const QUERY_LIMITS = { depth: 20, arrayLimit: 1000, parameterLimit: 100_000 };

@@ -1,9 +1,11 @@
-import type { Answer, ApiError, Base, Fields } from './api';
+import type { Answer, ApiError, Base } from './api';
 import { say } from './conversation';
 import { inDialect } from './dialect';
+import type { Fields } from './Fields';
 import { resetState } from './keep';
 import { live } from './live';
 import { mangle } from './mangle';
+import type { Outcome } from './Outcome';
 import { push, type PushMessage } from './push';
 import { change, type Change } from './state/change';
 import { chatsOf } from './state/chats';
@@ -100,8 +102,6 @@ function takePlan(endpoint: string): Plan | undefined {
   if (plan.times < 1) plans = plans.filter((candidate) => candidate !== plan);
   return plan;
 }
-
-export type Outcome = { http: number; body: unknown } | 'dropped';
 
 /** Answers a request as planned, or as usual when nothing is planned for it. */
 export async function follow(endpoint: string, usual: () => Promise<Outcome>): Promise<Outcome> {

@@ -1,7 +1,8 @@
 import { now } from './clock';
 import { live } from './live';
 import { endDispute } from './orderDesk';
-import { nextMessageID, chats, type Chat, type Dispute, type Message, type Person } from './state/chats';
+import { nextMessageID, chats } from './state/chats';
+import type { Chat, Dispute, Message, Person } from './state/Chat';
 import { TICKET_INFO } from './state/demoChats';
 
 /** Long enough to put the phone down, short enough to see the answer arrive. */

@@ -1,4 +1,4 @@
-import type { Outcome } from './control';
+import type { Outcome } from './Outcome';
 
 /** A yes and a no as they come from one table and from the next. Each field keeps to one spelling. */
 const SPELLINGS = {

@@ -1,4 +1,4 @@
-import type { Outcome } from './control';
+import type { Outcome } from './Outcome';
 
 /** What names, counts or places a thing has to stay as it is, or the answer would speak of something else. */
 const MEANT =

@@ -4,7 +4,8 @@ import { now, toClock, toDay } from './clock';
 import { country, localName, price } from './countries';
 import { push } from './push';
 import { createOldOrder } from './state/demoOrders';
-import { findOrderOf, orders, type Order, type OrderFields } from './state/orders';
+import { findOrderOf, orders } from './state/orders';
+import type { Order, OrderFields } from './state/Order';
 import { takeReview } from './state/reviews';
 import { COURIER, staff } from './state/staff';
 

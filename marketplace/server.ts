@@ -3,11 +3,13 @@ import type { Socket } from 'node:net';
 
 import { Resvg } from '@resvg/resvg-js';
 
-import { api, fail, findEndpoint, type ApiRequest, type Base, type Fields } from './api';
+import { api, fail, findEndpoint, type ApiRequest, type Base } from './api';
+import type { Fields } from './Fields';
 import { parseForm, readBody } from './body';
 import { speak } from './clock';
 import { countries, goTo } from './countries';
-import { control, follow, isServerGone, logRequest, type ControlOrder, type Outcome } from './control';
+import { control, follow, isServerGone, logRequest, type ControlOrder } from './control';
+import type { Outcome } from './Outcome';
 import { features } from './features';
 import { findFile } from './files';
 import { toText } from './here';

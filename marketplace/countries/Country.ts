@@ -1,4 +1,4 @@
-import type { Fields } from '../api';
+import type { Fields } from '../Fields';
 
 export type CountryName = 'Spain' | 'Germany' | 'Russia' | 'Belarus' | 'Kazakhstan' | 'Brazil' | 'USA';
 

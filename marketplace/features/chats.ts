@@ -1,7 +1,8 @@
 import { fail, ok, type Answer, type ApiRequest, type Feature } from '../api';
 import { answerSoon, say } from '../conversation';
 import { live } from '../live';
-import { chatsOf, countUnread, MESSAGES_PER_PAGE, type Chat } from '../state/chats';
+import { chatsOf, countUnread, MESSAGES_PER_PAGE } from '../state/chats';
+import type { Chat } from '../state/Chat';
 import { COURIER } from '../state/staff';
 import type { User } from '../state/users';
 

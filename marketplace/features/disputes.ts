@@ -1,6 +1,7 @@
 import { fail, ok, type ApiRequest, type Feature } from '../api';
 import { judgeSoon, updateDispute } from '../conversation';
-import { chatsOf, type Chat, type Dispute } from '../state/chats';
+import { chatsOf } from '../state/chats';
+import type { Chat, Dispute } from '../state/Chat';
 
 const DECISIONS = [1, 2];
 

@@ -1,4 +1,5 @@
-import { fail, ok, type ApiRequest, type Feature, type Fields } from '../api';
+import { fail, ok, type ApiRequest, type Feature } from '../api';
+import type { Fields } from '../Fields';
 import { now } from '../clock';
 import {
   type Address,

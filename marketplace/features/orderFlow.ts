@@ -3,7 +3,8 @@ import { fromServerTime, midnight, now, toClock, toDay, toServerTime } from '../
 import { HERE } from '../here';
 import { aboutOrder, changing, describeOrder, endOrder, searchCourier } from '../orderDesk';
 import { cityOf } from '../state/places';
-import { orders, type Order } from '../state/orders';
+import { orders } from '../state/orders';
+import type { Order } from '../state/Order';
 import { shops } from '../state/shops';
 
 function updateStatus(order: Order, { user, text, number }: ApiRequest) {

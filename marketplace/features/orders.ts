@@ -2,7 +2,7 @@ import { ok, type ApiRequest, type Feature } from '../api';
 import { fromServerTime, midnight, now } from '../clock';
 import { aboutOrder, currentOrdersOf, describeOrder, ordersOf } from '../orderDesk';
 import { orderHelp } from '../state/help';
-import type { Order } from '../state/orders';
+import type { Order } from '../state/Order';
 
 const PAGE = 20;
 const HOUR = 60 * 60;

@@ -1,4 +1,5 @@
-import { fail, ok, type ApiRequest, type Feature, type Fields } from '../api';
+import { fail, ok, type ApiRequest, type Feature } from '../api';
+import type { Fields } from '../Fields';
 import { HERE } from '../here';
 import { keep } from '../keep';
 import { ADD_ON, describeForm, findType, GROUPS, OTHER_GROUPS, type RangeGroup } from '../state/productForm';

@@ -1,4 +1,5 @@
-import { fail, ok, type Answer, type ApiRequest, type Feature, type Fields, type Value } from '../api';
+import { fail, ok, type Answer, type ApiRequest, type Feature } from '../api';
+import type { Fields, Value } from '../Fields';
 import { now } from '../clock';
 import { country } from '../countries';
 import { findType, groupOf } from '../state/productForm';

@@ -1,11 +1,13 @@
-import { fail, ok, type ApiRequest, type Feature, type Fields } from '../api';
+import { fail, ok, type ApiRequest, type Feature } from '../api';
+import type { Fields } from '../Fields';
 import { country } from '../countries';
 import { HERE } from '../here';
 import { MESSAGES_PER_PAGE } from '../state/chats';
 import { supportManagers } from '../state/demoChats';
 import { cityOf } from '../state/places';
 import { completeStep, moderate, nextStepOf, requestModeration } from '../state/registration';
-import { shops, type Branch, type Shop } from '../state/shops';
+import { shops } from '../state/shops';
+import type { Branch, Shop } from '../state/Shop';
 import { DIRECTOR, staff, type StaffMember } from '../state/staff';
 
 const LIMIT_STEP = 5;

@@ -1,7 +1,8 @@
 import { fail, ok, type ApiRequest, type Feature } from '../api';
 import { answerSoon, say } from '../conversation';
 import { live } from '../live';
-import { chatsOf, nextTicketID, type Chat, type Ticket } from '../state/chats';
+import { chatsOf, nextTicketID } from '../state/chats';
+import type { Chat, Ticket } from '../state/Chat';
 
 const SHORTEST_QUESTION = 10;
 

@@ -1,5 +1,6 @@
 import { agreementOf, type Agreement } from './termsChangesAgreement';
-import { shops, type Shop } from './shops';
+import { shops } from './shops';
+import type { Shop } from './Shop';
 import { staff } from './staff';
 import { taxServiceOf, type TaxService } from './taxService';
 

@@ -1,7 +1,7 @@
 import { now } from '../clock';
 import { country, inEach, localName, numberHere } from '../countries';
 import { HERE } from '../here';
-import type { Chat, Message, Person } from './chats';
+import type { Chat, Message, Person } from './Chat';
 import { DEMO_SHOP, NEW_SHOP } from './shops';
 
 const HOUR = 60;

@@ -1,7 +1,7 @@
 import { midnight, now, offset, toClock, toServerTime, todayInWords } from '../clock';
 import { addressOf, country, inEach, localName, numberHere, price } from '../countries';
 import { HERE } from '../here';
-import type { Order, OrderFields, OrderProduct, OrderReview, QvDelivery } from './orders';
+import type { Order, OrderFields, OrderProduct, OrderReview, QvDelivery } from './Order';
 import { DEMO_SHOP } from './shops';
 
 const MINUTE = 60;

@@ -1,4 +1,4 @@
-import type { Fields } from '../api';
+import type { Fields } from '../Fields';
 import { midnight, now } from '../clock';
 import { country, price, sum } from '../countries';
 import { keep } from '../keep';

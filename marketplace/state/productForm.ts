@@ -1,4 +1,4 @@
-import type { Fields } from '../api';
+import type { Fields } from '../Fields';
 import { countries, country } from '../countries';
 
 /** How a field of the product form is described to the app; `default` and `values` follow the kind of field. */

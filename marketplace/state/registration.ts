@@ -1,9 +1,7 @@
-import type { Shop } from './shops';
+import type { Shop, Step } from './Shop';
 
-/** What a new shop does before the marketplace looks at it, in this order. */
-const STEPS = ['mainData', 'finance', 'products', 'scheduleWeek', 'deliveryZones'] as const;
-
-export type Step = (typeof STEPS)[number];
+/** In the order in which they are to be done. */
+const STEPS: Step[] = ['mainData', 'finance', 'products', 'scheduleWeek', 'deliveryZones'];
 
 const TO_DO = 0;
 const LOOKED_AT = 1;

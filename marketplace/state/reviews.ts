@@ -1,7 +1,8 @@
 import { keep } from '../keep';
 import { createOldOrder } from './demoOrders';
 import { now } from '../clock';
-import { findOrderOf, type Order } from './orders';
+import { findOrderOf } from './orders';
+import type { Order } from './Order';
 import { isDemoShop } from './shops';
 
 type Part = 'storeServiceRating' | 'freshnessFlowersRating' | 'courierRating' | 'complianceRating';

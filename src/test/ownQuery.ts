@@ -1,4 +1,4 @@
-import type { Fields } from '../../marketplace/api';
+import type { Fields } from '../../marketplace/Fields';
 
 /** What every request carries of the session and the app. */
 export const CARRIED_BY_ALL = ['lang', 'token', 'm_id', 'partner_id', 'hash'];

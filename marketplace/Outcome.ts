@@ -1,0 +1,2 @@
+/** What becomes of a request: an answer, or a broken connection. */
+export type Outcome = { http: number; body: unknown } | 'dropped';
