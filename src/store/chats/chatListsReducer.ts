@@ -8,6 +8,7 @@ import {
   CHATS_APIS_SEARCH_INPUT,
   CHATS_RESET,
 } from '@/core/store/actionTypes';
+import { lay } from '@/core/answers/lay';
 import { createReducer, on, onAsked } from '@/core/store/reducerToolkit';
 import {
   chatTypeOf,
@@ -209,7 +210,7 @@ export const chatLists = createReducer<ChatLists>(
     [CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE]: (state, { payload }) =>
       changeChat(state, chatOf(payload).chatID, (chat) => ({
         ...chat,
-        dispute: { ...chat.dispute, ...(payload as { dispute?: DisputeRecord }).dispute },
+        dispute: lay(chat.dispute, (payload as { dispute: DisputeRecord }).dispute),
       })),
     [CHATS_APIS_CHANGE_TAB]: (state, { payload }) => ({
       ...state,

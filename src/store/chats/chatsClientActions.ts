@@ -7,7 +7,7 @@ import {
   CHATS_RESET,
 } from '@/core/store/actionTypes';
 import { readNews } from '@/core/answers/readAnswer';
-import { id, integer, into, needed, record, type Content, type Reader } from '@/core/answers/readers';
+import { id, integer, into, needed, part, record, type Content, type Reader } from '@/core/answers/readers';
 import { insist } from '@/core/request/insist';
 import { STATUS } from '@/core/request/netStatus';
 import { realtimeClient, type ConnectionStatus } from '@/core/request/realtimeClient';
@@ -79,10 +79,12 @@ const REACTIONS: Record<string, Reader<AppAction | AppThunk>> = {
     payload: { chatID },
   })),
   'chat-unzip': into(aboutChat, takeRestored),
-  'ticket-update': into(record({ ticket: needed(supportTicket) }), ({ ticket }) => updateTicketCent(ticket)),
+  'ticket-update': into(record({ ticket: needed(part(supportTicket)) }), ({ ticket }) =>
+    updateTicketCent(ticket),
+  ),
   'ticket-delete': resetTicketCent,
   'dispute-update': into(
-    record({ chat_id: needed(id), dispute: needed(disputeRecord) }),
+    record({ chat_id: needed(id), dispute: needed(part(disputeRecord)) }),
     ({ chat_id: chatID, dispute }) => ({
       type: CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
       payload: { chatID, dispute },

@@ -10,9 +10,11 @@ import {
   CHATS_APIS_CHANGE_TAB,
   SHOP_FETCH,
 } from '@/core/store/actionTypes';
+import { part } from '@/core/answers/readers';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import {
+  disputeRecord,
   extractChat_APIS,
   extractMessage_APIS,
   serverChat,
@@ -265,7 +267,7 @@ describe('messages', () => {
   test('a dispute update keeps the fields that it does not name', () => {
     const state = play(...list([client(31, { dispute: { closed: '0', deliver: '0' } })]), {
       type: CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
-      payload: { chatID: '31', dispute: { deliver: '1' } },
+      payload: { chatID: '31', dispute: part(disputeRecord)({ deliver: '1' }) },
     });
     expect(getChatDispute_APIS(state, 31)).toEqual({ closed: '0', deliver: '1' });
   });

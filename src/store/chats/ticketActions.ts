@@ -3,6 +3,7 @@ import {
   CHATS_TICKET_UPDATE,
   CHATS_TICKET_UPDATE_CENT,
 } from '@/core/store/actionTypes';
+import type { Told } from '@/core/answers/lay';
 import { encodeForm } from '@/core/request/encodeForm';
 import type { ChatID, SupportTicket } from '@/store/chats/chatRecords';
 import { ticketOpening, ticketRating, ticketReopening } from '@/store/chats/chatRequests';
@@ -31,7 +32,7 @@ export const updateTicket = (ticket?: SupportTicket | null) => ({
 });
 
 /** Takes the changed fields of a ticket from the live channel. */
-export const updateTicketCent = (ticket?: Partial<SupportTicket>) => ({
+export const updateTicketCent = (ticket?: Told<SupportTicket>) => ({
   type: CHATS_TICKET_UPDATE_CENT,
   payload: { data: ticket },
 });

@@ -1,3 +1,4 @@
+import { lay } from '@/core/answers/lay';
 import { combineReducers } from '@/core/store/combineReducers';
 import {
   CHATS_TICKET_RESET_CENT,
@@ -25,7 +26,7 @@ export const ticket = combineReducers({
   ),
   data: createReducer<SupportTicket>(NO_TICKET, onDone(ticketRating, noTicket), {
     [CHATS_TICKET_UPDATE]: (state, { payload }) => ticketOf(payload) ?? state,
-    [CHATS_TICKET_UPDATE_CENT]: (state, { payload }) => ({ ...state, ...ticketOf(payload) }),
+    [CHATS_TICKET_UPDATE_CENT]: (state, { payload }) => lay(state, ticketOf(payload) ?? state),
     [CHATS_TICKET_RESET_CENT]: noTicket,
   }),
   supportManagers: createReducer<Record<string, SupportManager>>(

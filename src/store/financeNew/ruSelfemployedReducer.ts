@@ -7,6 +7,7 @@ import {
   onAnswer,
   onAsked,
   onFailed,
+  take,
 } from '@/core/store/reducerToolkit';
 import { type Removable, removalHandlers } from '@/core/store/removal';
 import { financeRecord } from '@/store/financeNew/financeRequests';
@@ -57,7 +58,7 @@ export const ruSelfemployed = combineReducers({
   ),
   ticketPage: createReducer<ApprovalPage>(
     NO_PAGE,
-    on(approvalPage, (state, page) => ({ ...state, ...page })),
+    take(approvalPage, (page) => page),
   ),
   notifFetchStatus: createFetchingReducer(notices),
   notifUpdateStatus: createFetchingReducer([noticeReading, noticeRemoval]),

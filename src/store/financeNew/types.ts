@@ -203,7 +203,7 @@ export interface TaxBinding {
 }
 
 export const approvalPageContent = record({
-  title: text,
-  info: list(record({ txt: or(text, ''), img: or(text, '') })),
+  title: or(text, ''),
+  info: or(list(record({ txt: or(text, ''), img: or(text, '') })), []),
 });
-export type ApprovalPage = Required<Content<typeof approvalPageContent>>;
+export type ApprovalPage = Content<typeof approvalPageContent>;

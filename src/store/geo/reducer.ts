@@ -2,7 +2,7 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { positionAddress, type PositionAddress } from '@/store/geo/geoRequests';
 
 import { GEO_ADVANCED_OFF, GEO_ADVANCED_ON, GEO_LOCATION_COORDS } from '@/core/store/actionTypes';
-import { createReducer, on } from '@/core/store/reducerToolkit';
+import { createReducer, take } from '@/core/store/reducerToolkit';
 import { ofPhone } from '@/core/store/slice';
 
 /** A position of the device, with whatever else its source tells (speed, accuracy and the like). */
@@ -25,7 +25,7 @@ const reducer = combineReducers({
   /** The address that the server found for the position. */
   address: createReducer<PositionAddress>(
     { short: '', full: '', geo_id: '' },
-    on(positionAddress, (state, { address }) => ({ ...state, ...address })),
+    take(positionAddress, ({ address }) => address),
   ),
   /** An order is being delivered, so the position is followed closely. */
   advanced: createReducer<boolean>(false, {

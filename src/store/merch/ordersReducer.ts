@@ -25,9 +25,6 @@ export const orders = combineReducers({
     on(ordersPage, (state, { orders: found }, { page }) => (page === 1 ? found : append(state, found))),
     on([cancellation, receipt], replace),
     on(savedOrder, (state, changed, { id }) => (id ? replace(state, changed) : state)),
-    on(orderDetails, (state, fetched) => {
-      const known = state.find(({ id }) => id === fetched.id);
-      return append(state, [{ ...known, ...fetched }]);
-    }),
+    on(orderDetails, (state, fetched) => append(state, [fetched])),
   ),
 });

@@ -1,4 +1,5 @@
 import { countSent } from '@/core/answers/readers';
+import { lay } from '@/core/answers/lay';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
 import { furtherRentOffers, renting, rentOffers } from '@/store/products/rentRequests';
@@ -46,7 +47,7 @@ export const rent = combineReducers({
       return {
         ...state,
         items: state.items.map((item) =>
-          isRented(item) ? { ...item, ...answer, id: item.id, rented: true } : item,
+          isRented(item) ? { ...lay<RentItem>(item, answer), id: item.id, rented: true } : item,
         ),
       };
     }),

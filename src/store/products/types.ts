@@ -11,6 +11,7 @@ import {
   number,
   oneOf,
   or,
+  part,
   record,
   text,
   type Content,
@@ -413,7 +414,7 @@ const rentFields = {
 };
 
 /** What renting changes of an offer. */
-export const rentedItem = record(rentFields);
+export const rentedItem = part(record(rentFields));
 
 /** A ready product card that the marketplace lets to shops. */
 const rentItem = record({ ...rentFields, title: or(text, ''), images: or(list(text), []) });

@@ -27,9 +27,9 @@ export const rating = combineReducers({
     NO_RATING,
     on(ratingOverview, (state, answer) => ({
       ...withReviews(state, 0, answer.review_list),
-      rating: answer.rating ?? state.rating,
-      ratingForCity: answer.rating_for_city ?? state.ratingForCity,
-      reviewRatings: { ...state.reviewRatings, ...answer.review_ratings },
+      rating: answer.rating ?? NO_RATING.rating,
+      ratingForCity: answer.rating_for_city,
+      reviewRatings: answer.review_ratings ?? {},
     })),
     on(furtherReviews, (state, { review_list: page }) =>
       withReviews(state, 0, [...state.reviewList[0], ...page]),

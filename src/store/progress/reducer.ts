@@ -37,7 +37,7 @@ const reducer = combineReducers({
     fetchStatus: createFetchingReducer(superstore),
     details: createReducer<Superstore>(
       { requirements: [], texts: programmeTexts({})! },
-      on([superstore, superstoreUpdate], (state, details) => ({ ...state, ...details })),
+      take([superstore, superstoreUpdate], (details) => details),
     ),
   }),
   rating,
@@ -45,7 +45,7 @@ const reducer = combineReducers({
     fetchStatus: createFetchingReducer(salesSettings),
     details: createReducer<SalesDetails>(
       {},
-      on([salesSettings, bonuses, commission, ovanti], (state, details) => ({ ...state, ...details })),
+      take([salesSettings, bonuses, commission, ovanti], (details) => details),
     ),
   }),
   rulesAndStandards: combineReducers({

@@ -100,7 +100,9 @@ test('sales settings follow each answer, also when the same value is sent twice'
     acquiring: { currentValue: 2 },
   });
 
-  await marketplace.control({ next: { endpoint: 'progress/salesSettings/', result: { bonuses: null } } });
+  await marketplace.control({
+    next: { endpoint: 'progress/salesSettings/', result: { commission: { currentValue: 21 } } },
+  });
   await shop.dispatch(getSalesData());
   expect(read(getProgressSalesInfo).bonuses?.currentValue).toBe(15);
 });

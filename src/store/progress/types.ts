@@ -8,6 +8,7 @@ import {
   needed,
   number,
   or,
+  part,
   record,
   text,
   type Content,
@@ -46,17 +47,23 @@ export const programmeTexts = record({
   penalty: group(record({ title: or(text, ''), items: or(list(text), []) })),
 });
 
-/** An answer to a change may hold only a part of it. */
-export const superstoreDetails = record({
-  isActive: flag,
-  isSuperStoreCompleted: flag,
-  requirements: list(requirement),
-  texts: programmeTexts,
-});
-export type SuperstoreDetails = Content<typeof superstoreDetails>;
+/** An answer to a change may hold only some of it. */
+export const superstoreDetails = part(
+  record({
+    isActive: flag,
+    isSuperStoreCompleted: flag,
+    requirements: list(requirement),
+    texts: programmeTexts,
+  }),
+);
 
 /** What is known of the programme so far. */
-export type Superstore = SuperstoreDetails & Required<Pick<SuperstoreDetails, 'requirements' | 'texts'>>;
+export interface Superstore {
+  isActive?: boolean;
+  isSuperStoreCompleted?: boolean;
+  requirements: ProgrammeRequirement[];
+  texts: Content<typeof programmeTexts>;
+}
 
 /** Set for a recipient's review; a customer's otherwise. */
 const isByRecipient = either(
@@ -122,13 +129,15 @@ const percentage = record({
 });
 export type Percentage = Content<typeof percentage>;
 
-/** An answer to a change may hold only a part of it. */
-export const salesDetails = record({
-  ovanti: record({ isActive: or(flag, false), isSwitchDisabled: or(flag, false) }),
-  commission: percentage,
-  bonuses: percentage,
-  acquiring: percentage,
-});
+/** An answer to a change may hold only some of it. */
+export const salesDetails = part(
+  record({
+    ovanti: record({ isActive: or(flag, false), isSwitchDisabled: or(flag, false) }),
+    commission: percentage,
+    bonuses: percentage,
+    acquiring: percentage,
+  }),
+);
 export type SalesDetails = Content<typeof salesDetails>;
 
 /** A short article, with a link to a screen of the app where it has one. */

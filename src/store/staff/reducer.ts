@@ -52,12 +52,14 @@ function toPerson(raw: unknown): StaffMember | undefined {
   return known && id ? { ...toMember(known, id), outsource: true } : undefined;
 }
 
-/** Adds the people who work on the orders. What else is known of them stays, such as a courier's number of orders. */
+/** Adds the people who work on the orders. Only the staff list counts a courier's orders. */
 function addPeople(state: Staff, orders: (RawRecord | undefined)[] = []): Staff {
   const people: Staff = {};
   for (const order of orders) {
     for (const member of [toPerson(order?.courier), toPerson(order?.florist)]) {
-      if (member) people[member.id] = { ...state[member.id], ...people[member.id], ...member };
+      if (!member) continue;
+      const count = (people[member.id] ?? state[member.id])?.orders_count;
+      people[member.id] = { ...(count && { orders_count: count }), ...member };
     }
   }
   return layEntries(state, people);
@@ -71,7 +73,9 @@ const reducer = combineReducers({
   items: createReducer<Staff>(
     {},
     on(staffList, (state, { staff: members }) => (members ? toStaff(members) : state)),
-    on(savedMember, (state, { staff: member }) => (member?.id ? { ...state, ...toStaff([member]) } : state)),
+    on(savedMember, (state, { staff: member }) =>
+      member?.id ? layEntries(state, toStaff([member])) : state,
+    ),
     onDone(removedMember, (state, { id }) =>
       Object.fromEntries(Object.entries(state).filter(([key]) => Number(key) !== Number(id))),
     ),

@@ -5,6 +5,7 @@ import {
   createFetchingReducer,
   createReducer,
   createSubmitReducer,
+  take,
 } from '@/core/store/reducerToolkit';
 import { ofBranch } from '@/core/store/slice';
 import { KNOWN_USERS } from '@/store/sessionRequests';
@@ -38,7 +39,7 @@ const reducer = combineReducers({
   fetchStatus: createFetchingReducer(changedTerms),
   info: createReducer<AgreementInfo>(
     NOTHING_TO_AGREE,
-    on(KNOWN_USERS, (state, { docs }) => ({ ...state, ...docs })),
+    take(KNOWN_USERS, ({ docs }) => docs),
     on(changedTerms, (_state, answer) => toInfo(answer)),
     on(putOff, (_state, answer) => toInfo(answer)),
     onDone(agreement, () => NOTHING_TO_AGREE),
