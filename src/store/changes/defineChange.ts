@@ -88,6 +88,11 @@ export type Change<Sent, Mark = any, Result = any> =
 
 export type AnyChange = Change<any>;
 
+/** It is known again by all that is sent. */
+interface Unmarked {
+  mark?: undefined;
+}
+
 /**
  *     export const commission = defineChange({
  *       name: 'commission',
@@ -106,10 +111,16 @@ export type AnyChange = Change<any>;
  *       find: ({ history }, sum, before) => hasNewEntry(before, listEntries(history, sum, isPayout)),
  *     });
  */
-export function defineChange<Found, Sent, Mark = Sent, Held extends object = object, Result = unknown>(
+export function defineChange<Found, Sent, Held extends object, Result>(
+  change: Wish<Sent, Sent, Found, Held, Result> & Unmarked,
+): Wish<Sent, Sent, Found, Held, Result>;
+export function defineChange<Found, Sent, Mark, Held extends object, Result>(
   change: Wish<Sent, Mark, Found, Held, Result>,
 ): Wish<Sent, Mark, Found, Held, Result>;
-export function defineChange<Found, Sent, Mark = Sent, Note = undefined, Result = unknown>(
+export function defineChange<Found, Sent, Note, Result>(
+  change: Deed<Sent, Sent, Found, Note, Result> & Unmarked,
+): Deed<Sent, Sent, Found, Note, Result>;
+export function defineChange<Found, Sent, Mark, Note, Result>(
   change: Deed<Sent, Mark, Found, Note, Result>,
 ): Deed<Sent, Mark, Found, Note, Result>;
 export function defineChange(change: AnyChange): AnyChange {

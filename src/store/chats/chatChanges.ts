@@ -41,11 +41,18 @@ const read =
     return dispatch(CHATS_APIS_fetchChat(chatID, { isPreview, watchChatDetails: true, isBackground: true }));
   };
 
+/** By the newest message: whatever is sent comes after it. */
+type Place = Pick<SentMessage, 'after'>;
+
+const note = ({ messages, last_message: last }: ServerChat): Place => ({
+  after: (messages?.[0] ?? last)?.message_id,
+});
+
 /** Whether the chat has what was sent after another message. A look at the last message alone may not tell. */
 function find(
   { messages, last_message: last }: ServerChat,
   sent: SentMessage,
-  after = sent.after,
+  { after }: Place,
 ): boolean | null {
   const news = listNews(messages ?? (last ? [last] : []), after);
   if (news.some((message) => isIt(sent, message))) return true;
@@ -91,7 +98,9 @@ export const writing = defineChange({
   mark: ({ chatID, author, text, after }): WrittenText => ({ chatID, author, text, after }),
   about: ({ chatID }) => chatID,
   read,
-  find: (chat: ServerChat, mark) => find(chat, mark),
+  note,
+  held: (_state, { after }): Place => ({ after }),
+  find,
   isKept: true,
   begin: ({ chatID, text }) => dropUntouched(chatID, text),
   after: (ending, mark) =>
@@ -134,8 +143,8 @@ export const photographing = defineChange({
   mark: ({ chatID, author, photo }): SentPhoto => ({ chatID, author, photo }),
   about: ({ chatID }) => chatID,
   read,
-  note: ({ messages, last_message: last }: ServerChat) => ({ after: (messages?.[0] ?? last)?.message_id }),
-  find: (chat, mark, { after }) => find(chat, mark, after),
+  note,
+  find,
   after: (ending, mark) => (dispatch) => {
     if (ending.status === 'done') dispatch(awaitArrival(mark));
   },

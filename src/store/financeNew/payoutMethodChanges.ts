@@ -14,9 +14,19 @@ import {
   ruSelfEmployed_checkStatus,
   ruSelfEmployed_sendRequest,
 } from '@/store/financeNew/ruSelfemployedActions';
-import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
+import {
+  getFinanceAccountFetchStatus,
+  getFinanceCard,
+  getFinanceChosen,
+  getFinancePaypal,
+} from '@/store/financeNew/selectors';
 import { tellNotSaved } from '@/store/financeNew/tellNotSaved';
-import { RU_FNS_STATUS, type FinanceAccount, type PayoutMethod } from '@/store/financeNew/types';
+import {
+  RU_FNS_STATUS,
+  type FinanceAccount,
+  type FinanceResult,
+  type PayoutMethod,
+} from '@/store/financeNew/types';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk, RootState } from '@/store/types';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
@@ -27,38 +37,56 @@ const finances = {
   isBeingRead: (state: RootState) => getFinanceAccountFetchStatus(state).isLoading,
 };
 
-export const methodChoice = defineChange({
-  name: 'payout method',
-  send: chosenUpdate,
-  mark: (method: PayoutMethod) => method,
-  find: ({ types }, method) => types?.chosenType === method,
+const SHOWN_DIGITS = 4;
+const lastDigits = (card = '') => card.slice(-SHOWN_DIGITS);
+
+interface Methods {
+  chosen?: string;
+  digits: string;
+  /** Of the card: the marketplace never shows it. */
+  holder?: string;
+  paypal?: string;
+}
+
+const methods = {
   ...finances,
+  record: ({ types }: FinanceResult): Methods | undefined =>
+    types && { chosen: types.chosenType, digits: lastDigits(types.card), paypal: types.paypal },
+  held: (state: RootState): Methods => ({
+    chosen: getFinanceChosen(state),
+    digits: lastDigits(getFinanceCard(state)),
+    paypal: getFinancePaypal(state),
+  }),
+};
+
+export const methodChoice = defineChange({
+  ...methods,
+  name: 'payout method',
+  wish: (chosen: PayoutMethod) => ({ chosen }),
+  send: (method) => chosenUpdate(method),
 });
 
-const SHOWN_DIGITS = 4;
-
 export const cardEntry = defineChange({
+  ...methods,
   name: 'card',
-  send: cardUpdate,
   // Nothing else of a card stays on the phone.
-  mark: ({ number }: Parameters<typeof cardUpdate>[0]) => number.slice(-SHOWN_DIGITS),
-  find: ({ types }, digits) => types?.chosenType === 'card' && types.card?.endsWith(digits),
-  ...finances,
+  mark: ({ number }: Parameters<typeof cardUpdate>[0]) => lastDigits(number),
+  wish: (digits) => ({ chosen: 'card', digits, holder: 'as typed' }),
+  send: (card) => cardUpdate(card),
 });
 
 /** The address that is being typed. */
 export const PAYPAL_WORK = 'PayPal address';
 
 export const paypalEntry = defineChange({
+  ...methods,
   name: 'PayPal address',
-  send: paypalUpdate,
-  mark: (address: string) => address,
-  find: ({ types }, address) => types?.chosenType === 'paypal' && types.paypal === address,
+  wish: (paypal: string) => ({ chosen: 'paypal', paypal }),
+  send: (address) => paypalUpdate(address),
   after:
     ({ status }) =>
     (dispatch) =>
       void (status === 'done' && dispatch(unfinishedWork.forget(PAYPAL_WORK))),
-  ...finances,
 });
 
 /** Lists are sent together with the rest, and come back in a form of their own. */
@@ -93,15 +121,17 @@ export const tradeRegisterEntry = defineChange({
   find: holds,
 });
 
-const ASKED: (string | undefined)[] = [RU_FNS_STATUS.IN_PROGRESS, RU_FNS_STATUS.COMPLETED];
+const { IN_PROGRESS, COMPLETED } = RU_FNS_STATUS;
 
 /** The wish of a self-employed shop to be bound to the tax service. */
 export const bindingWish = defineChange({
   name: 'tax binding',
-  send: ruSelfEmployed_sendRequest,
-  mark: (taxNumber: string) => taxNumber,
+  send: (taxNumber: string) => ruSelfEmployed_sendRequest(taxNumber),
   read: ruSelfEmployed_checkStatus,
-  find: ({ request_status: status }) => ASKED.includes(status),
+  // A shop that has lost its binding has an earlier wish, which was granted.
+  note: ({ request_status: status }) => status,
+  find: ({ request_status: status }, _taxNumber, before) =>
+    status === IN_PROGRESS || (status === COMPLETED && before !== COMPLETED),
   // The form leads on by what the tax service says of it.
   after: () => (dispatch) => void dispatch(ruSelfEmployed_checkStatus()).catch(() => undefined),
 });

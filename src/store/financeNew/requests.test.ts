@@ -62,6 +62,7 @@ import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
 import { requestOf } from '@/test/requestOf';
+import { until } from '@/test/until';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
@@ -243,6 +244,7 @@ test('a way to be paid whose answer is lost shows as the marketplace has it', as
   // The server does it, and then the connection breaks.
   await marketplace.control({ next: { endpoint: 'finance/changeWithdrawalMethod/', body: '' } });
   const choosing = shop.dispatch(send(methodChoice, 'card'));
+  await until(async () => !!(await marketplace.received('finance/changeWithdrawalMethod/')));
   await shop.dispatch(chosenUpdate('card'));
   expect(await choosing).toEqual({ status: 'done' });
   expect(read(getFinanceChosen)).toBe('card');

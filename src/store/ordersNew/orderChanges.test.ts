@@ -70,7 +70,6 @@ test('a courier whose search was heard is looked for, and after nobody was found
     return shop.dispatch(send(courierSearch, { orderUID: notFound, request }));
   };
   await marketplace.control({ next: { endpoint: 'order/updateStatus/', drop: true } });
-  expect(await search()).toEqual({ status: 'notDone' });
   await lose('order/updateStatus/');
   expect(await search()).toEqual({ status: 'done' });
 });

@@ -16,6 +16,7 @@ import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
+import type { RootState } from '@/store/types';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
 export interface OfOrder {
@@ -36,9 +37,6 @@ interface Step extends OfOrder {
   reached: Partial<OrderRecord>;
 }
 
-/** The order may have gone to another shop meanwhile. */
-const readIfOurs = ({ orderUID }: OfOrder) => orNothing(fetchOne(orderUID));
-
 const { NEW, ACCEPTED, READY_FOR_PICKUP, IN_DELIVERY, DONE } = SERVER_STATUS;
 
 /** How far an order has come. */
@@ -46,14 +44,14 @@ const stageOf = ({ status = NaN }: Partial<OrderRecord>) =>
   [NEW, ACCEPTED, READY_FOR_PICKUP, IN_DELIVERY, DONE].indexOf(status as typeof NEW);
 
 /** Where an order has left a step behind, be it that a colleague took it. */
-const PASSED: Partial<Record<keyof OrderRecord, number>> = {
+const PASSED: Partial<Record<keyof Described, number>> = {
   photoBeforeDeliveryWasSkipped: READY_FOR_PICKUP,
   courierLeft: DONE,
   isNear: DONE,
 };
 
 /** Accepted, and meanwhile sent out, is accepted. */
-function hasReached(order: OrderRecord, reached: Partial<OrderRecord>, field: keyof OrderRecord): boolean {
+function hasReached(order: Described, reached: Partial<Described>, field: keyof Described): boolean {
   if (order.isMissed) return false;
   if (field === 'status') return stageOf(order) >= stageOf(reached);
   if (field === 'realStatus') return order.realStatus >= reached.realStatus!;
@@ -61,18 +59,73 @@ function hasReached(order: OrderRecord, reached: Partial<OrderRecord>, field: ke
   return order[field] === reached[field] || (!!passed && stageOf(order) >= stageOf({ status: passed }));
 }
 
+const describe = (order: OrderRecord) => ({
+  ...order,
+  isCourierAwaited: order.isUsingQvDelivery && !order.qvDelivery?.isRejected,
+  // What the marketplace doesn't show any more is with another shop.
+  isGivenUp: order.isMissed || order.shopClientRefused || !order.id,
+  offer: Number(order.transferPrices.bid),
+});
+type Described = ReturnType<typeof describe>;
+
+const step = {
+  about: ofOrder.about,
+  read: ({ orderUID }: OfOrder) => orNothing(fetchOne(orderUID)),
+  record: (found: OrderAnswer) => describe(readOrder(found)),
+  held: (state: RootState, { orderUID }: OfOrder) => {
+    const order = getOrder(state, orderUID);
+    return order && describe(order);
+  },
+  basis: ['status', 'isMissed'] satisfies (keyof Described)[],
+};
+
 /** Moves an order on, or gives it to somebody. */
 export const orderStep = defineChange({
+  ...step,
   name: 'order step',
-  about: ofOrder.about,
-  read: readIfOurs,
-  record: readOrder,
-  held: (state, { orderUID }) => getOrder(state, orderUID),
   mark: ({ orderUID, reached }: Step): Omit<Step, 'request'> => ({ orderUID, reached }),
-  wish: ({ reached }) => reached,
+  wish: ({ reached }): Partial<Described> => reached,
   isReached: hasReached,
-  basis: ['status', 'isMissed'],
   send: ({ request }) => request,
+});
+
+interface CourierSearch extends OfOrder {
+  request: Request<unknown>;
+}
+
+/** Asks for one of the marketplace's couriers, also after nobody was found. */
+export const courierSearch = defineChange({
+  ...step,
+  name: 'courier search',
+  mark: ({ orderUID }: CourierSearch): OfOrder => ({ orderUID }),
+  wish: () => ({ isCourierAwaited: true }),
+  send: ({ request }) => request,
+});
+
+interface Refusal extends OfOrder {
+  reason: number;
+  comment: string;
+  clientComment: string;
+}
+
+export const orderRefusal = defineChange({
+  ...step,
+  name: 'order refusal',
+  wish: () => ({ isGivenUp: true }),
+  send: ({ orderUID, reason, comment, clientComment }: Refusal) =>
+    refuse(orderUID, reason, comment, clientComment),
+});
+
+interface Offer extends OfOrder {
+  price: string;
+  currency: string;
+}
+
+export const orderOffer = defineChange({
+  ...step,
+  name: 'order offer',
+  wish: ({ price }: Offer) => ({ offer: Number(price) }),
+  send: ({ orderUID, price, currency }) => bid(orderUID, price, currency),
 });
 
 interface Delivery extends OfOrder {
@@ -90,54 +143,6 @@ export const orderDelivery = defineChange({
     // The marketplace names the city, too.
     return String(data.plain_address).includes(address) && holds(data, others);
   },
-});
-
-interface CourierSearch extends OfOrder {
-  request: Request<unknown>;
-}
-
-/** Asks for one of the marketplace's couriers, also after nobody was found. */
-export const courierSearch = defineChange({
-  ...ofOrder,
-  name: 'courier search',
-  read: readIfOurs,
-  send: ({ request }: CourierSearch) => request,
-  mark: ({ orderUID }): OfOrder => ({ orderUID }),
-  find: (found: OrderAnswer) => {
-    const { isUsingQvDelivery, qvDelivery } = readOrder(found);
-    return isUsingQvDelivery && !qvDelivery?.isRejected;
-  },
-});
-
-interface Refusal extends OfOrder {
-  reason: number;
-  comment: string;
-  clientComment: string;
-}
-
-export const orderRefusal = defineChange({
-  ...ofOrder,
-  name: 'order refusal',
-  send: ({ orderUID, reason, comment, clientComment }: Refusal) =>
-    refuse(orderUID, reason, comment, clientComment),
-  mark: ({ orderUID }): OfOrder => ({ orderUID }),
-  find: (found: OrderAnswer) => {
-    const { isMissed, shopClientRefused } = readOrder(found);
-    return isMissed || shopClientRefused;
-  },
-});
-
-interface Offer extends OfOrder {
-  price: string;
-  currency: string;
-}
-
-export const orderOffer = defineChange({
-  ...ofOrder,
-  name: 'order offer',
-  send: ({ orderUID, price, currency }: Offer) => bid(orderUID, price, currency),
-  mark: ({ orderUID, price }): OfOrder & { price: string } => ({ orderUID, price }),
-  find: (found: OrderAnswer, { price }) => Number(readOrder(found).transferPrices.bid) === Number(price),
 });
 
 interface Invoice extends OfOrder {

@@ -20,7 +20,7 @@ test('a product shows as customers see it, also when the answer to its change is
   expect(product()).toMatchObject({ status: false, availability_count: '33' });
   expect(dialogs.getQueue()).toEqual([]);
 
-  await marketplace.control({ next: { endpoint: 'product/updatestatus/', drop: true } });
+  await marketplace.control({ next: { endpoint: 'product/updatestatus/', drop: true, times: 3 } });
   await shop.dispatch(showProduct(PEONIES, true));
   expect(product().status).toBe(false);
   expect(dialogs.getQueue()).toHaveLength(1);

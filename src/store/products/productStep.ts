@@ -1,37 +1,38 @@
 import { send } from '@/store/changes/changeActions';
-import { defineChange, type Request } from '@/store/changes/defineChange';
-import { holds } from '@/store/changes/holds';
+import { defineChange } from '@/store/changes/defineChange';
 import { changeProductStatus, readProduct, updateAvailability } from '@/store/products/productActions';
 import { newExtractProduct } from '@/store/products/productNormalizer';
-import type { Id, ProductAnswer, ProductRecord } from '@/store/products/types';
+import { getProductById } from '@/store/products/selectors';
+import type { Id, ProductRecord } from '@/store/products/types';
 
-interface Step {
-  productID: Id;
-  request: Request<ProductAnswer>;
-  /** What the product shows once it is done. */
-  reached: Partial<ProductRecord>;
+/** What decides whether customers can buy a product. */
+interface Availability {
+  isShown: boolean;
+  count: number;
 }
 
-/** What decides whether customers can buy a product, changed outside its form. */
-export const productStep = defineChange({
-  name: 'product step',
-  send: ({ request }: Step) => request,
-  mark: ({ productID, reached }): Omit<Step, 'request'> => ({ productID, reached }),
-  about: ({ productID }) => productID,
-  read: ({ productID }) => readProduct(productID),
-  find: (found, { reached }) => holds(newExtractProduct(found), reached),
+type Step = { productID: Id } & ({ isShown: boolean } | { count: string });
+
+const readAvailability = ({ status, availability_count: count }: Partial<ProductRecord>): Availability => ({
+  isShown: Boolean(status),
+  count: Number(count) || 0,
 });
 
-export const showProduct = (productID: Id, isShown: boolean) =>
-  send(productStep, {
-    productID,
-    request: changeProductStatus(productID, isShown ? 1 : 0),
-    reached: { status: isShown },
-  });
+/** Changed outside the product's form. */
+export const productStep = defineChange({
+  name: 'product step',
+  about: ({ productID }) => productID,
+  read: ({ productID }) => readProduct(productID),
+  record: (found) => readAvailability(newExtractProduct(found)),
+  held: (state, { productID }) => readAvailability(getProductById(state, productID)),
+  wish: (step: Step): Partial<Availability> =>
+    'count' in step ? { count: Number(step.count) || 0 } : { isShown: step.isShown },
+  send: (step) =>
+    'count' in step
+      ? updateAvailability(step.productID, step.count)
+      : changeProductStatus(step.productID, step.isShown ? 1 : 0),
+});
 
-export const countProduct = (productID: Id, count: string) =>
-  send(productStep, {
-    productID,
-    request: updateAvailability(productID, count),
-    reached: { availability_count: count },
-  });
+export const showProduct = (productID: Id, isShown: boolean) => send(productStep, { productID, isShown });
+
+export const countProduct = (productID: Id, count: string) => send(productStep, { productID, count });

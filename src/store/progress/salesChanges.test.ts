@@ -15,16 +15,19 @@ test.each([
   ['the fee', 'distribution/updateCommission/', () => send(commissionChange, 20)],
   ['the bonuses', 'progress/updateBonuses/', () => send(bonusesChange, 15)],
   ['the participation', 'progress/updateOvanti/', () => send(ovantiChange, false)],
-])('%s: a lost answer is settled by what the marketplace holds', async (_what, endpoint, change) => {
-  await shop.dispatch(getSalesData());
-  const before = shop.read(getProgressSalesInfo);
-  await marketplace.control({ next: { endpoint, drop: true } });
-  expect(await shop.dispatch(change())).toEqual({ status: 'notDone' });
-  expect(shop.read(getProgressSalesInfo)).toEqual(before);
-
-  await marketplace.control({ next: { endpoint, lose: true } });
-  expect(await shop.dispatch(change())).toEqual({ status: 'done' });
-  expect(shop.read(getProgressSalesInfo)).not.toEqual(before);
+])('%s: a lost request is sent again, and a lost answer is not', async (_what, endpoint, change) => {
+  const countSent = async () =>
+    (await marketplace.control({})).filter((request) => request.endpoint === endpoint).length;
+  for (const lost of [{ drop: true }, { lose: true }]) {
+    await marketplace.control({ reset: true });
+    await shop.enterAs('director');
+    await shop.dispatch(getSalesData());
+    const before = shop.read(getProgressSalesInfo);
+    await marketplace.control({ next: { endpoint, ...lost } });
+    expect(await shop.dispatch(change())).toMatchObject({ status: 'done' });
+    expect(shop.read(getProgressSalesInfo)).not.toEqual(before);
+    expect(await countSent()).toBe('drop' in lost ? 2 : 1);
+  }
 });
 
 test('settings that were read before a change do not undo it', async () => {

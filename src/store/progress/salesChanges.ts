@@ -5,7 +5,8 @@ import {
   updateCommission,
   updateOvanti,
 } from '@/store/progress/progressActions';
-import { isProgressSceneFetching } from '@/store/progress/selectors';
+import { getProgressSalesInfo, isProgressSceneFetching } from '@/store/progress/selectors';
+import type { SalesDetails } from '@/store/progress/types';
 import type { RootState } from '@/store/types';
 
 /** What the shop pays and gives: each order is worked out by it. */
@@ -14,23 +15,29 @@ const settings = {
   isBeingRead: (state: RootState) => isProgressSceneFetching(state, 'sales'),
 };
 
-const definePercentage = (name: 'commission' | 'bonuses', send: typeof updateCommission) =>
-  defineChange({
-    name,
-    send,
-    mark: (value: number) => value,
-    find: ({ [name]: percentage }, value) => (percentage ? percentage.currentValue === value : null),
+const definePercentage = (name: 'commission' | 'bonuses', send: typeof updateCommission) => {
+  const record = ({ [name]: percentage }: SalesDetails) => percentage && { value: percentage.currentValue };
+  return defineChange({
     ...settings,
+    name,
+    record,
+    held: (state) => record(getProgressSalesInfo(state)),
+    wish: (value: number) => ({ value }),
+    send: (value) => send(value),
   });
+};
 
 export const commissionChange = definePercentage('commission', updateCommission);
 export const bonusesChange = definePercentage('bonuses', updateBonuses);
 
+const readParticipation = ({ ovanti }: SalesDetails) => ovanti && { isActive: ovanti.isActive };
+
 /** Whether the shop takes part in the marketing programme. */
 export const ovantiChange = defineChange({
-  name: 'marketing programme',
-  send: updateOvanti,
-  mark: (isActive: boolean) => isActive,
-  find: ({ ovanti }, isActive) => (ovanti ? ovanti.isActive === isActive : null),
   ...settings,
+  name: 'marketing programme',
+  record: readParticipation,
+  held: (state) => readParticipation(getProgressSalesInfo(state)),
+  wish: (isActive: boolean) => ({ isActive }),
+  send: (isActive) => updateOvanti(isActive),
 });
