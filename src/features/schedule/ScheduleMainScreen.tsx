@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
 import { getSchedulePeriods, isScheduleAppliedTomorrow } from '@/store/schedule/selectors';
-import { changeShopClosed } from '@/store/shop/openingActions';
 import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
+import { shopClosing } from '@/store/shop/shopClosing';
 import { useLoading } from '@/store/useLoading';
-import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { Segments } from '@/ui/fields/Segments';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
@@ -65,8 +66,9 @@ export function ScheduleMainScreen() {
 
 /** Hides the shop for a while, where the shop itself decides that. */
 function OpenBanner() {
-  const send = useRequest();
-  const isHidden = useAppSelector(isShopClosed);
+  const { mark: wish, send } = useSending(shopClosing, { onEnd: tellEnding });
+  const isClosed = useAppSelector(isShopClosed);
+  const isHidden = wish ?? isClosed;
   const isBanned = useAppSelector(isShopBanned);
   const isLocked = !useAppSelector(canUnban) && isBanned;
   const { onModeration } = useAppSelector(getShopModeration);
@@ -80,7 +82,7 @@ function OpenBanner() {
         <ToggleSwitch
           label={title}
           checked={!isHidden}
-          onPress={() => send(changeShopClosed(!isBanned))}
+          onPress={(isOpen) => send(!isOpen)}
           testID="switch_schedule_open"
         />
       }

@@ -38,20 +38,24 @@ const finances = {
 };
 
 const SHOWN_DIGITS = 4;
-const lastDigits = (card = '') => card.slice(-SHOWN_DIGITS);
+const lastDigits = (card?: string | null) => (card ?? '').slice(-SHOWN_DIGITS);
 
 interface Methods {
-  chosen?: string;
+  chosen: string;
   digits: string;
   /** Of the card: the marketplace never shows it. */
   holder?: string;
-  paypal?: string;
+  paypal: string;
 }
 
 const methods = {
   ...finances,
-  record: ({ types }: FinanceResult): Methods | undefined =>
-    types && { chosen: types.chosenType, digits: lastDigits(types.card), paypal: types.paypal },
+  record: ({ types }: FinanceResult): Methods | null | undefined =>
+    types && {
+      chosen: types.chosenType ?? '',
+      digits: lastDigits(types.card),
+      paypal: types.paypal ?? '',
+    },
   held: (state: RootState): Methods => ({
     chosen: getFinanceChosen(state),
     digits: lastDigits(getFinanceCard(state)),

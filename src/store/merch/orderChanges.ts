@@ -2,7 +2,15 @@ import { defineChange } from '@/store/changes/defineChange';
 import { holds } from '@/store/changes/holds';
 import { forgetBegun } from '@/store/merch/begunOrder';
 import type { OrderBody } from '@/store/merch/createOrderBody';
-import { fetchOrder, fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
+import {
+  fetchOrder,
+  fetchOrders,
+  orderCancel,
+  orderCreateUpdate,
+  orderDelivered,
+} from '@/store/merch/merchActions';
+import { ORDER_STATUS } from '@/store/merch/merchConstants';
+import { getMerchOrderItem } from '@/store/merch/selectors';
 import { tellUnsaved } from '@/store/merch/tellUnsaved';
 import type { MerchOrder } from '@/store/merch/types';
 import { tellSeen } from '@/store/net/tellSeen';
@@ -29,6 +37,23 @@ export const newOrder = defineChange({
     (dispatch) =>
       void (status === 'done' && dispatch(forgetBegun())),
   tell: (ending) => tellSeen(() => tellUnsaved(ending)),
+});
+
+interface OrderEnd {
+  id: number;
+  /** `ORDER_STATUS.COMPLETED` or `CANCELED` */
+  status: number;
+}
+
+/** The order has arrived, or nobody wants it any more. */
+export const orderEnd = defineChange({
+  name: 'packaging order end',
+  about: ({ id }) => id,
+  read: ({ id }) => fetchOrder(id),
+  record: ({ status }) => ({ status }),
+  held: (state, { id }) => getMerchOrderItem(state, id),
+  wish: ({ status }: OrderEnd) => ({ status }),
+  send: ({ id, status }) => (status === ORDER_STATUS.CANCELED ? orderCancel(id) : orderDelivered(id)),
 });
 
 /** What was changed of an order that the marketplace has. */

@@ -1,13 +1,15 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useNavigation } from '@react-navigation/native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getChatHelpID } from '@/store/chats/selectors';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
-import { orderCancel, orderDelivered } from '@/store/merch/merchActions';
-import { isMerchOrdersListFetching } from '@/store/merch/selectors';
+import { ORDER_STATUS } from '@/store/merch/merchConstants';
+import { orderEnd } from '@/store/merch/orderChanges';
 import type { MerchOrder } from '@/store/merch/types';
-import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { Spinner } from '@/ui/states/Spinner';
@@ -24,18 +26,21 @@ const CANCEL = PullUp.UID.MERCH_CANCEL_ORDER;
 export function OrderFoot({ order }: { order: MerchOrder }) {
   const { id } = order;
   const end = findEnd(order);
-  const send = useRequest();
+  const { isBusy, send } = useSending(orderEnd, {
+    about: id,
+    isOpen: useNavigation().isFocused,
+    onEnd: tellEnding,
+  });
   const { navigate } = useAppNavigation();
   const { show, hide } = usePullUp();
-  const isFetching = useAppSelector(isMerchOrdersListFetching);
   const supportChat = useAppSelector(getChatHelpID);
 
   if (end === 'arrival') {
     return (
       <Button
         title={t('profile.order_merch.order.complete_btn')}
-        loading={isFetching}
-        onPress={() => void send(orderDelivered(id))}
+        loading={isBusy}
+        onPress={() => void send({ id, status: ORDER_STATUS.COMPLETED })}
         testID="btn_merch_delivered"
       />
     );
@@ -56,17 +61,15 @@ export function OrderFoot({ order }: { order: MerchOrder }) {
       <Button
         kind="text"
         look={{ text: colors.error }}
-        disabled={isFetching}
-        icon={
-          isFetching ? <Spinner /> : <FontAwesome name="times-circle" size={rem(1.2)} color={colors.error} />
-        }
+        disabled={isBusy}
+        icon={isBusy ? <Spinner /> : <FontAwesome name="times-circle" size={rem(1.2)} color={colors.error} />}
         title={t('profile.order_merch.order.cancel_btn')}
         onPress={() => show(CANCEL)}
         testID="btn_merch_cancel"
       />
       <CancelOrderPullUp
         onBack={() => void hide(CANCEL)}
-        onCancel={() => void hide(CANCEL).then(() => send(orderCancel(id)))}
+        onCancel={() => void hide(CANCEL).then(() => send({ id, status: ORDER_STATUS.CANCELED }))}
       />
     </>
   );

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
-import { changeShopClosed } from '@/store/shop/openingActions';
 import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
+import { shopClosing } from '@/store/shop/shopClosing';
 import type { RootState } from '@/store/types';
-import { useRequest } from '@/store/useRequest';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
@@ -20,7 +21,7 @@ function getShopState(state: RootState): ShopState {
 
 /** Hides the shop from the customers, and shows it again. */
 export function ShopSwitch() {
-  const send = useRequest();
+  const { send } = useSending(shopClosing, { onEnd: tellEnding });
   const shopState = useAppSelector(getShopState);
   const isLocked = useAppSelector((state) => isShopBanned(state) && !canUnban(state));
   const label = t(`shop.${shopState}`);
@@ -39,7 +40,7 @@ export function ShopSwitch() {
         checked={shopState === 'is_open'}
         disabled={isLocked}
         // By what the user wants, not by how the shop stands: a press that opens must never hide.
-        onPress={(isOpen) => send(changeShopClosed(!isOpen))}
+        onPress={(isOpen) => send(!isOpen)}
         askingModal={{
           title: t('orders.hide_store_asking_modal_title'),
           desc: t('orders.hide_store_asking_modal_desc'),
