@@ -26,11 +26,8 @@ test('a shop is paid to a new card, to PayPal and to its account again', async (
   await save.click();
   await readRefusal(page, 'The bank knows no such card');
   await expect(number).toHaveValue(CARD);
-  // What was typed outlives an answer that never comes.
+  // What never arrives is sent again.
   await loseAnswer(page, 'finance/addCard/', () => save.click());
-  await readRefusal(page, 'Something went wrong');
-  await expect(number).toHaveValue(CARD);
-  await save.click();
   await readRefusal(page, 'Data saved');
   await expect(page.getByText('**** 4242')).toBeVisible();
   await expect(page.getByTestId('payout_method_card')).toBeChecked();
