@@ -112,12 +112,14 @@ const readBefore = (
 ): AppThunk<Promise<{ before?: unknown; error?: ApiError }>> => {
   return async (dispatch, getState) => {
     const held = change.held?.(getState(), mark);
-    if (held !== undefined) return { before: held };
+    if (held != null) return { before: held };
     const isWish = 'record' in change;
     if (!isWish && !change.note) return { before: null };
     const { found, error } = await dispatch(readMatter(change, mark));
     if (!found) return { error };
-    return { before: isWish ? change.record(found, mark) : (change.note!(found, mark) ?? null) };
+    return {
+      before: isWish ? (change.record(found, mark) ?? undefined) : (change.note!(found, mark) ?? null),
+    };
   };
 };
 

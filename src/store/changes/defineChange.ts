@@ -57,7 +57,7 @@ export interface Wish<Sent, Mark, Found, Held extends object, Result> extends Co
    */
   record: (found: Found, mark: Mark) => Held | undefined | null;
   /** The same, as the phone has it. With it a press is sent at once; without it the matter is read right before. */
-  held?: (state: RootState, mark: Mark) => Held | undefined;
+  held?: (state: RootState, mark: Mark) => Held | undefined | null;
   /** The fields that shall change, as they shall be. */
   wish: (mark: Mark) => Partial<Held>;
   /** The latest record with the wish laid over it is for whoever has to send all of it. */
