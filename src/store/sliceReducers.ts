@@ -1,3 +1,4 @@
+import { slicesOf } from '@/core/store/slice';
 import { adjust } from '@/store/adjust/reducer';
 import { autocomplete } from '@/store/autocomplete/reducer';
 import { centrifuge } from '@/store/centrifuge/reducer';
@@ -40,7 +41,7 @@ import { vorly } from '@/store/vorly/reducer';
 import { workplace } from '@/store/workplace/reducer';
 
 /** Every slice but `auth` and `net`, which the store factory adds. */
-export const sliceReducers = {
+export const sliceReducers = slicesOf({
   adjust,
   autocomplete,
   centrifuge,
@@ -81,4 +82,4 @@ export const sliceReducers = {
   userNew,
   vorly,
   workplace,
-};
+});

@@ -28,3 +28,7 @@ export const kept = <S>(slice: Slice<S>): Slice<S> => Object.assign(slice, { isK
 
 /** Slices by name, whatever each holds. */
 export type SliceMap = Record<string, Slice<any>>;
+
+/** The slices as they are. One that doesn't say whose it is fails there, and not wherever the store is used. */
+export const slicesOf = <States extends object>(slices: { [Name in keyof States]: Slice<States[Name]> }) =>
+  slices;
