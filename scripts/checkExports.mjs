@@ -50,14 +50,17 @@ const files = fileNames.map((file) => {
   };
 });
 
-/** Lists whose names the type check knows, but not whether anybody reads them; with the one file that has to, if any. */
+const ROUTES = { module: 'src/core/navigation/routes.ts', names: /^ {2}([A-Z]\w*): /gm };
+
+/**
+ * Lists whose names the type check knows, but not whether anybody reads them; with the one file that has to, if any, or
+ * those whose word doesn't count.
+ */
 const NAME_LISTS = [
   { module: 'src/ui/windows/PullUp/sheetIds.ts', names: /^ {2}'(\w+)'/gm },
-  {
-    module: 'src/core/navigation/routes.ts',
-    names: /^ {2}([A-Z]\w*): /gm,
-    reader: 'src/app/navigation/routeTable.ts',
-  },
+  { ...ROUTES, reader: 'src/app/navigation/routeTable.ts' },
+  // Somebody has to open them.
+  { ...ROUTES, lists: /^src\/app\/navigation\/(routeTable|screens|firstScreens)\.ts$/ },
   {
     module: 'src/features/productForm/fields/FormValues.ts',
     names: /^ {2}(?:\| ')?(\w+)(?=[':])/gm,
@@ -98,16 +101,14 @@ const unread = files
       .map(({ name }) => `${file.module}: ${name}`),
   );
 const listed = new Set();
-for (const { module, names, reader } of NAME_LISTS) {
-  const said = new Set(
-    files
-      .filter((file) => (reader ? file.module === reader : file.module !== module && !TEST.test(file.module)))
-      .flatMap(({ words }) => words),
-  );
+for (const { module, names, reader, lists } of NAME_LISTS) {
+  const counts = (file) =>
+    reader ? file === reader : file !== module && !TEST.test(file) && !lists?.test(file);
+  const said = new Set(files.filter((file) => counts(file.module)).flatMap(({ words }) => words));
   const code = readFileSync(join(root, module), 'utf8');
   for (const [, name] of code.matchAll(names)) {
     listed.add(name);
-    if (!AGREED.has(name) && !said.has(name)) unread.push(`${module}: ${name}`);
+    if (!said.has(name) && (reader || !AGREED.has(name))) unread.push(`${module}: ${name}`);
   }
 }
 const said = new Set(files.flatMap(({ words }) => words));

@@ -88,7 +88,6 @@ export interface RouteParamsOf {
   Orders: undefined;
   CourierOrders: undefined;
   OrdersList: undefined;
-  CourierOrdersList: undefined;
   Order: LooseOrderParams & { isMarketplace?: boolean };
   ClientReview: OrderParams & { userID?: Id };
   CourierQvReview: OrderParams;
