@@ -1,9 +1,10 @@
 import { routeTable, type Route } from '@/app/navigation/routeTable';
 import type { OpenWith, RouteName, RouteParamsOf } from '@/core/navigation/routes';
 
+import { moments } from '../e2e/drill/moments';
 import { login, openLoggedOut } from '../e2e/journey';
 import type { Phone } from './createPhone';
-import { expect, test } from './test';
+import { control, expect, test } from './test';
 
 const NONSENSE = /Something went wrong|\bNaN\b|undefined|Invalid Date|\[object /;
 
@@ -44,6 +45,18 @@ const COURIER_ORDERS = [50382, 50386, 50376].map(order);
 /** They lead on at once, or need somebody who is logged in. */
 const PASSED: RouteName[] = ['Loading', 'RegistrationFinance', 'RegistrationStaffForm', 'Exit'];
 
+/** Every request whose answer a screen waits for goes wrong in the drill. For these nobody waits. */
+const DRILLED = new Set([
+  ...moments.flatMap(({ endpoints }) => endpoints),
+  ...['chat/token/', 'chat/setManagerOffline/', 'fnsNotification/ackNotifications/'],
+  ...[
+    'manager/addFcmToken/',
+    'manager/saveGeoStatus/',
+    'manager/saveNotifStatus/',
+    'manager/updatedDocuments/',
+  ],
+]);
+
 const screensOf = (route: Route): RouteName[] =>
   route.screen ? [route.name as RouteName] : (route.routes ?? []).flatMap(screensOf);
 
@@ -60,6 +73,9 @@ async function walk(phone: Phone, route: Route, shown: Partial<Record<RouteName,
       if (!isWell) faults.push(`${name} ${JSON.stringify(params)} showed ${phone.route()}: ${text}`);
       faults.push(...phone.complaints.splice(0).map((complaint) => `${name}: ${complaint}`));
     }
+  }
+  for (const endpoint of new Set(control({}).requests.map((request) => request.endpoint))) {
+    if (!DRILLED.has(endpoint)) faults.push(`e2e/drill/moments.ts has no way to what ${endpoint} shows`);
   }
   return faults;
 }

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { login, type Role } from '../journey';
 import { openOrder } from '../orderScreen';
-import { openMethods } from '../payoutMethods';
+import { chooseType, openMethods } from '../payoutMethods';
 
 interface Moment {
   name: string;
@@ -130,6 +130,16 @@ export const moments: Moment[] = [
     'progress_ProgressRulesAndStandards',
     'Accept an order',
   ),
+  {
+    name: 'the themed categories',
+    endpoints: ['shopCategory/list/'],
+    arrive: async (page) => {
+      await enterProgress('progress_ProgressRulesAndStandards')(page);
+      await page.getByText('Standards', { exact: true }).click();
+    },
+    open: (page) => page.getByText('Edit themed categories').click(),
+    shows: (page) => page.getByText('Wedding season'),
+  },
   progressPage(
     'fee and bonuses',
     'progress/salesSettings/',
@@ -154,12 +164,45 @@ export const moments: Moment[] = [
     shows: (page) => page.getByTestId('btn_requisites_save'),
   },
   {
+    name: 'the partner programme',
+    endpoints: ['progress/opalProgram/'],
+    arrive: async (page) => {
+      await login(page, 'director', undefined, 'Russia');
+      await page.getByTestId('tab_Progress').click();
+    },
+    open: (page) => page.getByTestId('progress_OpalProgram').click(),
+    shows: (page) => page.getByTestId('btn_opal_survey'),
+  },
+  {
+    name: 'the courier of the marketplace on the map',
+    endpoints: ['order/deliveryStaticMap/'],
+    arrive: async (page) => {
+      await enter()(page);
+      await openOrder(page, 50390);
+    },
+    open: (page) => page.getByTestId('btn_courier_position').click(),
+    shows: (page) => page.getByTestId('btn_courier_refresh'),
+  },
+  {
     name: 'the finances',
     isInPlace: true,
     endpoints: ['finance/'],
     arrive: enterProgress(),
     open: (page) => page.getByTestId('progress_tab_2').click(),
     shows: (page) => page.getByTestId('btn_finance_withdraw'),
+  },
+  {
+    name: 'a request to the tax service',
+    isInPlace: true,
+    endpoints: ['fns/approvePage/', 'fns/checkFnsBindRequest/'],
+    arrive: async (page) => {
+      await openMethods(page, 'Russia');
+      await page.getByTestId('btn_payout_method_add').click();
+      await chooseType(page, 'FinanceAccountSE_6');
+      await page.getByTestId('input_tax_number').fill('7701 2345 6789');
+    },
+    open: (page) => page.getByTestId('btn_tax_request').click(),
+    shows: (page) => page.getByTestId('btn_tax_status'),
   },
   {
     name: 'the notices of the tax service',

@@ -5,7 +5,7 @@ import {
   THEMATIC_CATEGORIES_UPDATE,
 } from '@/core/store/actionTypes';
 import { integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
-import { defineRequest } from '@/core/request/defineRequest';
+import { defineRequest, hasContent } from '@/core/request/defineRequest';
 import { fulfilled } from '@/core/store/reducerToolkit';
 
 const category = record({ id: needed(integer), name: or(text, '') });
@@ -22,4 +22,5 @@ export const CHANGES = [creation, renaming, removal];
 
 export const categories = defineRequest(THEMATIC_CATEGORIES_FETCH, answer, {
   until: CHANGES.map(({ type }) => fulfilled(type)),
+  isWhole: hasContent,
 });
