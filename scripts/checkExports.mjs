@@ -72,7 +72,7 @@ const NAME_LISTS = [
 /** They name files, functions and fields of the code. */
 const GUIDES = ['README.md', 'marketplace/README.md', 'days/README.md', 'phones/README.md'];
 /** What is typed into a terminal. */
-const COMMAND = /^(npm|npx|node|adb|[A-Z_]+=)/;
+const COMMAND = /^(npm|npx|node|adb|cd|[A-Z_]+=)/;
 
 /** Whether a file that imports a module also says a name. */
 function findReaders(readers) {
