@@ -1,5 +1,5 @@
 import { control, expect, login, test } from './journey';
-import { heading, openOrder, requestsTo, startAtOrder } from './orderScreen';
+import { heading, openOrder, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50410;
 const LATE = 50407;
@@ -54,6 +54,28 @@ test('a late order that was delivered in time is completed', async ({ page }) =>
   await page.getByTestId('btn_late_continue').click();
   await expect(page.getByText('Order expired!')).toBeHidden();
   await expect(page.getByTestId('delivery_receipt_0')).toBeVisible();
+});
+
+test('a sheet goes when a colleague has done what it is for', async ({ page }) => {
+  await startAtOrder(page, ACCEPTED);
+  await page.getByTestId('btn_set_courier').click();
+  await expect(page.getByTestId('staff_103')).toBeVisible();
+  Object.assign(recordOf(ACCEPTED).fields, { status: 3 });
+  const data = { event: 'order_update', order_id: String(ACCEPTED), order_type: 'crm' };
+  await expect.poll(() => control({ push: { data } }).pushed).toBeGreaterThan(0);
+  await expect(heading(page, 'Order completed')).toBeVisible();
+  await expect(page.getByTestId('staff_103')).toBeHidden();
+});
+
+test('of two people chosen one after the other the last one has the order', async ({ page }) => {
+  await startAtOrder(page, ACCEPTED);
+  await page.getByTestId('btn_set_courier').click();
+  control({ next: { endpoint: 'order/appointCourier/', hold: true } });
+  await page.getByTestId('staff_103').click();
+  await page.getByTestId('staff_104').click();
+  control({ release: 'order/appointCourier/' });
+  await expect(page.getByTestId('staff_104')).toBeHidden();
+  expect(recordOf(ACCEPTED).courierId).toBe(104);
 });
 
 test('back from the chat that an order led to is the order', async ({ page }) => {

@@ -3,13 +3,14 @@ import { fetchOne } from '@/store/ordersNew/orderActions';
 import { useLoading } from '@/store/useLoading';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { getOrder, getOrderState, isOrderFetching } from '@/store/ordersNew/selectors';
+import { getOrder, isOrderFetching, stateOf } from '@/store/ordersNew/selectors';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { FailedScreen } from '@/ui/states/FailedScreen';
@@ -20,6 +21,7 @@ import { rem, spaces } from '@/ui/theme/theme';
 
 import { OrderDetailsSection } from './details/OrderDetailsSection';
 import { GpsIndicator } from './notices/GpsIndicator';
+import { listOffers, readOfferFacts } from './listOffers';
 import { OrderGoneOverlay } from './notices/OrderGoneOverlay';
 import { OpenOrder } from './OpenOrder';
 import { OrderHints } from './OrderHints';
@@ -102,16 +104,18 @@ function RefreshMark() {
 function useOrderView(orderUID: OrderUID, stored: OrderRecord): OrderViewProps {
   const [isChangingCourier, setChangingCourier] = useState(false);
   const steps = useOrderSteps(orderUID, setChangingCourier);
-  const storedState = useAppSelector((state) => getOrderState(state, orderUID));
   const isReadyAgain = isChangingCourier && stored.inAppStatus === STATUS.DELIVERY_COURIER;
   const order = useMemo(
     () => (isReadyAgain ? { ...stored, inAppStatus: STATUS.PHOTO } : stored),
     [isReadyAgain, stored],
   );
+  const facts = useAppSelector((state) => readOfferFacts(state, order, isChangingCourier), shallowEqual);
+  const offers = useMemo(() => listOffers(facts), [facts]);
   return {
     orderUID,
     order,
-    orderState: isReadyAgain ? STATE.PHOTO : storedState,
+    orderState: stateOf(order, facts.userID),
+    offers,
     isChangingCourier,
     steps,
   };

@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
+import { usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
 import { EditDeliveryPullUp } from './details/EditDeliveryPullUp';
@@ -17,6 +18,7 @@ import { EmptyTimeOrAddressPullUp } from './notices/EmptyTimeOrAddressPullUp';
 import { OrderLatePullUp } from './notices/OrderLatePullUp';
 import { OrderRefusedByReasonPullUp } from './notices/OrderRefusedByReasonPullUp';
 import { OrderRefusedByUserPullUp } from './notices/OrderRefusedByUserPullUp';
+import type { Offer } from './listOffers';
 import type { OrderViewProps } from './orderView';
 import { AcceptWithQvDeliveryPullUp } from './qvDelivery/AcceptWithQvDeliveryPullUp';
 import { QvCourierTimePullUp } from './qvDelivery/QvCourierTimePullUp';
@@ -37,32 +39,40 @@ interface Facts {
 
 interface Mounted {
   Sheet: ComponentType<OrderViewProps>;
+  /** What it is for: it closes when none of that is offered any more, say because a colleague has done it. */
+  offers?: Offer[];
   onlyIf?: (facts: Facts) => unknown;
 }
-
-const isQVDeliveryOnly = ({ order }: Facts) => order.isUltraViolence;
 
 /** Over an order that the shop works on. */
 const WORK_SHEETS: Partial<Record<SheetId, Mounted>> = {
   BLOCKER_ACCEPTED: { Sheet: DeliveryDateBlockerPullUp },
-  COURIER_FORM: { Sheet: CourierFormPullUp },
-  START_DELIVERY_CURRENT: { Sheet: StartDeliveryPullUp },
-  FINISH_DELIVERY: { Sheet: FinishDeliveryPullUp },
+  COURIER_FORM: { Sheet: CourierFormPullUp, offers: ['giveToCourier'] },
+  START_DELIVERY_CURRENT: { Sheet: StartDeliveryPullUp, offers: ['setOff'] },
+  FINISH_DELIVERY: { Sheet: FinishDeliveryPullUp, offers: ['complete', 'settleLate'] },
   SET_PRICE: { Sheet: SetPricePullUp },
   CDEK_COURIER: { Sheet: CdekCourierPullUp },
-  FLORIST_FORM: { Sheet: FloristFormPullUp },
+  FLORIST_FORM: { Sheet: FloristFormPullUp, offers: ['giveToFlorist'] },
   FORMULA: { Sheet: FormulaPullUp },
-  INVOICE_FORM: { Sheet: InvoiceFormPullUp },
-  EDIT_FORM: { Sheet: EditDeliveryPullUp, onlyIf: (facts) => !facts.isUserCourier },
-  REFUSE_QV_DELIVERY_SEARCH: { Sheet: RefuseQvDeliverySearchPullUp },
+  INVOICE_FORM: { Sheet: InvoiceFormPullUp, offers: ['invoice'] },
+  EDIT_FORM: {
+    Sheet: EditDeliveryPullUp,
+    offers: ['changeDelivery', 'settleLate'],
+    onlyIf: (facts) => !facts.isUserCourier,
+  },
+  REFUSE_QV_DELIVERY_SEARCH: { Sheet: RefuseQvDeliverySearchPullUp, offers: ['stopSearch'] },
   ACCEPT_WITH_QV_DELIVERY: {
     Sheet: AcceptWithQvDeliveryPullUp,
-    onlyIf: (facts) => facts.order.qvDelivery?.isAvailable && !facts.isUserCourier,
+    offers: ['askMarketplace'],
+    onlyIf: ({ order, isUserCourier: isCourier }) => order.qvDelivery?.isAvailable && !isCourier,
   },
-  ORDER_LATE: { Sheet: OrderLatePullUp },
+  ORDER_LATE: { Sheet: OrderLatePullUp, offers: ['settleLate'] },
   ORDER_EMPTY_TIME_OR_ADDRESS: { Sheet: EmptyTimeOrAddressPullUp },
   QV_DELIVERY_ONLY_EMPTY_DATA: { Sheet: QvDeliveryOnlyEmptyDataPullUp },
-  QV_DELIVERY_ONLY_EDIT_COURIER_TIME: { Sheet: QvCourierTimePullUp, onlyIf: isQVDeliveryOnly },
+  QV_DELIVERY_ONLY_EDIT_COURIER_TIME: {
+    Sheet: QvCourierTimePullUp,
+    onlyIf: ({ order }) => order.isUltraViolence,
+  },
   QV_DELIVERY_ONLY_REFERENCE_POINT: {
     Sheet: ShopLandmarkPullUp,
     onlyIf: ({ order }) => order.isUltraViolence || order.isUsingQvDelivery,
@@ -71,12 +81,12 @@ const WORK_SHEETS: Partial<Record<SheetId, Mounted>> = {
 
 /** Also when the order has gone: some of them tell why. */
 const LASTING_SHEETS: Partial<Record<SheetId, Mounted>> = {
-  REFUSE_FORM: { Sheet: RefuseFormPullUp },
+  REFUSE_FORM: { Sheet: RefuseFormPullUp, offers: ['reject'] },
   ORDER_REFUSED_BY_USER: { Sheet: OrderRefusedByUserPullUp },
   ORDER_REFUSED_BY_REASON: { Sheet: OrderRefusedByReasonPullUp },
-  ORDER_SELF_DELIVERY_ACCEPT: { Sheet: SelfDeliveryAcceptPullUp },
-  ORDER_SELF_DELIVERY_REFUSE: { Sheet: SelfDeliveryRefusePullUp },
-  PROMO: { Sheet: PromoPullUp },
+  ORDER_SELF_DELIVERY_ACCEPT: { Sheet: SelfDeliveryAcceptPullUp, offers: ['decideDelivery'] },
+  ORDER_SELF_DELIVERY_REFUSE: { Sheet: SelfDeliveryRefusePullUp, offers: ['decideDelivery'] },
+  PROMO: { Sheet: PromoPullUp, offers: ['promo'] },
 };
 
 interface Props {
@@ -89,9 +99,17 @@ interface Props {
  * anew with the next order.
  */
 export function OrderSheets({ view, isGone }: Props) {
+  const sheets = Object.entries({ ...(!isGone && WORK_SHEETS), ...LASTING_SHEETS });
   const facts = { order: view.order, isUserCourier: useAppSelector(isUserCourier) };
-  const sheets = { ...(!isGone && WORK_SHEETS), ...LASTING_SHEETS };
-  return Object.entries(sheets).map(([uid, { Sheet, onlyIf }]) =>
+  const { visible, isVisible, hide } = usePullUp();
+  useEffect(() => {
+    for (const [uid, { offers }] of sheets) {
+      const isOver = offers && !offers.some((offer) => view.offers.includes(offer));
+      if (isOver && isVisible(uid)) void hide(uid);
+    }
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the tables never change
+  }, [visible, view.offers, isGone]);
+  return sheets.map(([uid, { Sheet, onlyIf }]) =>
     onlyIf && !onlyIf(facts) ? null : <Sheet key={uid} {...view} />,
   );
 }

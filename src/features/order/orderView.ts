@@ -1,5 +1,6 @@
 import type { OrderRecord, OrderState, OrderUID } from '@/store/ordersNew/orderTypes';
 
+import type { Offer } from './listOffers';
 import type { OrderSteps } from './useOrderSteps';
 
 /** What every part and every sheet of the order screen is given. A part that needs less takes a `Pick` of it. */
@@ -9,6 +10,8 @@ export interface OrderViewProps {
   /** The order as the screen shows it: while another courier is chosen it counts as ready for delivery again. */
   order: OrderRecord;
   orderState?: OrderState;
+  /** What the user may do to the order now. */
+  offers: readonly Offer[];
   isChangingCourier: boolean;
   steps: OrderSteps;
 }

@@ -9,6 +9,10 @@ export const needsPhoto = ({ requiredPrevPhoto, isCDEKOrder }: Facts) => require
 /** Whether the order may count as assembled without a photo. Some users may leave out one that is wanted. */
 export const canSkipPhoto = (order: Facts, canSkipStatuses: boolean) => canSkipStatuses || !needsPhoto(order);
 
+/** Whether the order has left the table: a courier takes it along, or has it already. */
+export const isHandedOver = (order: Facts & Pick<OrderRecord, 'inAppStatus'>) =>
+  order.inAppStatus === STATUS.DELIVERY_COURIER || isReadyToLeave(order);
+
 /** Whether a courier may take the order right away: it is assembled, or nobody wants to see it first. */
 export const isReadyToLeave = (order: Facts & Pick<OrderRecord, 'inAppStatus'>) =>
   order.inAppStatus === STATUS.PHOTO || !needsPhoto(order);

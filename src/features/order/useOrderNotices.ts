@@ -21,11 +21,10 @@ import { isShopLate } from './notices/isShopLate';
 /** A sheet that rises while the screen still slides in makes both stutter. */
 const SCREEN_OPENING = 500;
 
-/** What the screen tells once, and which sheets an event elsewhere closes. */
+/** What the screen tells once. */
 export function useOrderNotices(orderUID: OrderUID, order?: OrderRecord) {
   useLateNotice(orderUID, order);
   useOrderChat(order?.chatID);
-  useShopDeliveryChange(order);
 
   useChange(useAppSelector(shouldShowAppRateModal), (was) => {
     if (was) return;
@@ -69,15 +68,4 @@ function useOrderChat(chatID: OrderRecord['chatID']) {
   useEffect(() => {
     if (chatID) dispatch(CHATS_APIS_fetchChat(chatID, { checkExist: true })).catch(() => undefined);
   }, [chatID, dispatch]);
-}
-
-/** The question who delivers has been answered: its sheets have nothing to ask any more. */
-function useShopDeliveryChange(order?: OrderRecord) {
-  const { hideAll } = usePullUp();
-  useChange(Boolean(order?.isByShopDeliveryFlow), (was) => {
-    if (was) void hideAll();
-  });
-  useChange(Boolean(order?.isDeliveryByShop), (was) => {
-    if (!was) void hideAll();
-  });
 }

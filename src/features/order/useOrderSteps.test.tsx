@@ -11,7 +11,8 @@ import { openShop } from '@/test/openShop';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { OpenOrder } from './OpenOrder';
-import { useOrderSteps, type OrderSteps } from './useOrderSteps';
+import { complete } from './orderSteps';
+import { useOrderSteps } from './useOrderSteps';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 jest.mock('@/core/navigation/useAppNavigation', () => ({
@@ -24,7 +25,6 @@ afterEach(() => jest.restoreAllMocks());
 
 const WITH_COURIER_SERVICE = 50416;
 const WITHOUT = 50415;
-const SEARCHED_FOR = 50396;
 
 /** The steps of an order on screen, and whether the sheet that offers the marketplace's courier has opened. */
 async function openOrder(id: number, isOpen = () => true) {
@@ -45,13 +45,13 @@ async function openOrder(id: number, isOpen = () => true) {
   });
   return {
     steps: result.current.steps,
+    finish: () => result.current.steps.take(complete({ uid }, 0)),
     status: () => getOrder(store.getState(), uid)?.inAppStatus,
     isOffered: () => result.current.pullUp.isVisible(PullUp.UID.ACCEPT_WITH_QV_DELIVERY),
   };
 }
 
 const endpoint = 'order/updateStatus/';
-const STEPS = [endpoint, 'order/skippedStatus/', 'order/courierLeft/', 'order/noticeNear/'];
 const isLeft = () => false;
 
 test.each<
@@ -87,21 +87,6 @@ test.each<
   expect({ status: order.status(), isOffered: order.isOffered() }).toEqual(expected);
 });
 
-test.each<[string, number, (steps: OrderSteps) => Promise<unknown>]>([
-  ['assembled without a photo', 50410, (steps) => steps.skip()],
-  ['packed for the post', 50403, (steps) => steps.skip()],
-  ['on its way', 50410, (steps) => steps.startDelivery(13)],
-  ['near', 50410, (steps) => steps.noticeNear()],
-  ['done', 50410, (steps) => steps.finish(0)],
-  ["not left to the marketplace's courier", SEARCHED_FOR, (steps) => steps.refuseDeliveryByQV()],
-])('an order that is %s is called so when the answer is lost', async (_name, id, take) => {
-  const { steps } = await openOrder(id);
-  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
-  for (const path of STEPS) await marketplace.control({ next: { endpoint: path, lose: true } });
-  expect(await act(() => take(steps))).toEqual({ status: 'done' });
-  expect(alert).not.toHaveBeenCalled();
-});
-
 test('whoever accepts an order that has gone to another shop meanwhile is not left waiting', async () => {
   const { steps } = await openOrder(WITHOUT);
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
@@ -117,8 +102,8 @@ const countSent = async () =>
   (await marketplace.control({})).filter((request) => request.endpoint === endpoint).length;
 
 test('a second tap sends nothing, and nothing follows on it', async () => {
-  const { steps } = await openOrder(WITHOUT);
-  const [first, second] = await act(() => Promise.all([steps.finish(0), steps.finish(0)]));
+  const { finish } = await openOrder(WITHOUT);
+  const [first, second] = await act(() => Promise.all([finish(), finish()]));
   expect([Boolean(first), second]).toEqual([true, undefined]);
   expect(await countSent()).toBe(1);
 });
@@ -128,13 +113,13 @@ test.each<[string, ControlOrder['next'], string]>([
   ['answered by a broken server', { endpoint, http: 503, times: 3 }, 'Something went wrong'],
   ['lost again and again', { endpoint, drop: true, times: 3 }, 'Something went wrong'],
 ])('a step that was %s says so, and can be repeated at once', async (_name, next, message) => {
-  const { steps } = await openOrder(WITHOUT);
+  const { finish } = await openOrder(WITHOUT);
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   await marketplace.control({ next });
-  await act(() => steps.finish(0));
+  await act(() => finish());
   expect(alert.mock.calls.map(([, text]) => text)).toEqual([expect.stringContaining(message)]);
   const before = await countSent();
-  const [again, secondTap] = await act(() => Promise.all([steps.finish(0), steps.finish(0)]));
+  const [again, secondTap] = await act(() => Promise.all([finish(), finish()]));
   expect([again?.status, secondTap]).toEqual(['done', undefined]);
   expect(await countSent()).toBe(before + 1);
 });

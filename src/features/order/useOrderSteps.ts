@@ -1,45 +1,28 @@
 import { useMemo } from 'react';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { Ending } from '@/store/changes/defineChange';
 import { useAppDispatch } from '@/store/hooks';
-import {
-  accept,
-  cdekOrderReady,
-  finish,
-  noticeNear,
-  skip,
-  startDelivery,
-} from '@/store/ordersNew/orderActions';
-import { CDEK_STATUS, FAKE_ORDER_TYPE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
+import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import { orderLocationListenerOff, orderLocationListenerOn } from '@/store/ordersNew/orderLocationActions';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { refuseDeliveryByQV } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import * as trainingActions from '@/store/training/trainingActions';
 import type { AppThunk } from '@/store/types';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
+import { accept } from './orderSteps';
 import { useOrderStep } from './useOrderStep';
 
-type Answer = Promise<Ending | undefined>;
-
-/** What moves the order on. Requests resolve like those of `useOrderStep`. */
+/** What the parts of the order's screen do about the order. */
 export interface OrderSteps {
+  /** Sends a step, and resolves like `useOrderStep`. */
+  take: ReturnType<typeof useOrderStep>;
   acceptDefault: () => Promise<void>;
   goToRefuseForm: () => void;
   goToDispute: () => void;
-  /** The order is assembled, without a photo. */
-  skip: () => Answer;
-  /** Receipt type 0: handed to the recipient, 1: to someone else, whom the details describe. */
-  finish: (receiptType: 0 | 1, details?: string) => Answer;
-  startDelivery: (transportCode: number) => Answer;
-  noticeNear: () => Answer;
   orderLocationListenerOn: () => void;
   orderLocationListenerOff: () => void;
-  /** The shop stops waiting for the marketplace's courier. */
-  refuseDeliveryByQV: (comment?: string) => Answer;
   /** Shows an order in delivery as ready for it again, so that another courier can be chosen. */
   changeCourier: () => void;
   resetChangeCourier: () => void;
@@ -56,15 +39,16 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { show, hide } = usePullUp();
-  const send = useOrderStep(orderUID);
+  const take = useOrderStep(orderUID);
 
   return useMemo(() => {
-    const order = () => dispatch(readOrder(orderUID));
+    const read = () => dispatch(readOrder(orderUID));
     return {
+      take,
       async acceptDefault() {
         dispatch(trainingActions.update('showFirstApproveOrderHelper'));
-        if (!(await send(accept(orderUID), { status: SERVER_STATUS.ACCEPTED }))) return;
-        const { qvDelivery, isUltraViolence } = order() ?? {};
+        if (!(await take(accept({ uid: orderUID })))) return;
+        const { qvDelivery, isUltraViolence } = read() ?? {};
         if (qvDelivery?.isAvailable && !qvDelivery.isRejected && !isUltraViolence) {
           show(PullUp.UID.ACCEPT_WITH_QV_DELIVERY);
         }
@@ -74,19 +58,9 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
         dispatch(trainingActions.update('showFirstApproveOrderHelper'));
         show(PullUp.UID.REFUSE_FORM);
       },
-      goToDispute: () => navigate('Chat', { id: order()?.disputeChatID, skipListFetch: true }),
-      skip: () =>
-        order()?.isCDEKOrder
-          ? send(cdekOrderReady(orderUID), { realStatus: CDEK_STATUS.PACKED })
-          : send(skip(orderUID), { photoBeforeDeliveryWasSkipped: true }),
-      finish: (receiptType, details) =>
-        send(finish(orderUID, receiptType, details), { status: SERVER_STATUS.DONE }),
-      startDelivery: (transportCode) => send(startDelivery(orderUID, transportCode), { courierLeft: true }),
-      noticeNear: () => send(noticeNear(orderUID), { isNear: true }),
+      goToDispute: () => navigate('Chat', { id: read()?.disputeChatID, skipListFetch: true }),
       orderLocationListenerOn: () => void dispatch(orderLocationListenerOn(orderUID.id)),
       orderLocationListenerOff: () => void dispatch(orderLocationListenerOff()),
-      refuseDeliveryByQV: (comment) =>
-        send(refuseDeliveryByQV(orderUID, comment), { isUsingQvDelivery: false }),
       changeCourier: () => setChangingCourier(true),
       resetChangeCourier: () => setChangingCourier(false),
       async goToOrdersList(sheet) {
@@ -94,5 +68,5 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
         navigate('OrdersList');
       },
     };
-  }, [dispatch, hide, navigate, orderUID, send, setChangingCourier, show]);
+  }, [dispatch, hide, navigate, orderUID, setChangingCourier, show, take]);
 }

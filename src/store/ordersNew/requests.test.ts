@@ -57,8 +57,8 @@ import {
   getOrderRefusePenaltyInfo,
   getOrders,
   getOrdersListCounters,
-  getOrderState,
   getQvCourierLocation,
+  stateOf,
 } from '@/store/ordersNew/selectors';
 import { getNewStaffSelectorItems, getStaffItem } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
@@ -289,7 +289,7 @@ test('the list, its counters, its people and each order’s time and place arriv
 
 test('an order goes from new to done', async () => {
   const order = uid(50415);
-  const state = () => getOrderState(store.getState(), order);
+  const state = () => stateOf(getOrder(store.getState(), order)!, store.getState().auth.id);
   const photo = { path: 'file://flowers.jpg', mime: 'image/jpeg' };
 
   await send(fetchOne(order));

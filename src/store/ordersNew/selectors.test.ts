@@ -35,7 +35,7 @@ test.each<[RawOrder, string | undefined]>([
   [{ status: 4 }, 'delivery_other_user'],
   [{ status: 1 }, 'new_default'],
 ])('the screen of %p is %s', (more, expected) => {
-  expect(orders.getOrderState(stateOf(raw(more)), uid)).toBe(expected);
+  expect(orders.stateOf(orders.getOrder(stateOf(raw(more)), uid)!, 5)).toBe(expected);
 });
 
 const today = (from: string, to: string) => ({

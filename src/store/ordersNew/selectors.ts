@@ -1,6 +1,5 @@
 import { createSelector } from 'reselect';
 
-import { getAuthID } from '@/store/auth/selectors';
 import { NOT_COUNTED, SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type {
   LooseOrderUID,
@@ -36,12 +35,10 @@ const STATE_BY_STATUS: Partial<Record<OrderStatus, OrderState>> = {
 export const isCarriedBy = ({ courierID }: Pick<OrderRecord, 'courierID'>, userID: unknown): boolean =>
   Boolean(courierID) && Number(courierID) === Number(userID);
 
-/** What the order screen shows; nothing for an order that isn't loaded. */
-export function getOrderState(state: RootState, orderUID?: LooseOrderUID | null): OrderState | undefined {
-  const order = getOrder(state, orderUID);
-  if (!order) return undefined;
+/** What the order's screen shows to a user. */
+export function stateOf(order: OrderRecord, userID: unknown): OrderState | undefined {
   if (order.inAppStatus !== STATUS.DELIVERY_COURIER) return STATE_BY_STATUS[order.inAppStatus];
-  return isCarriedBy(order, getAuthID(state)) ? STATE.DELIVERY_CURRENT_USER : STATE.DELIVERY_OTHER_USER;
+  return isCarriedBy(order, userID) ? STATE.DELIVERY_CURRENT_USER : STATE.DELIVERY_OTHER_USER;
 }
 
 const IN_WORK: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO, STATUS.DELIVERY_COURIER, STATUS.DELIVERY_SELF];

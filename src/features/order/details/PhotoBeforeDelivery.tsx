@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { PHOTO_REACTION, STATE } from '@/store/ordersNew/orderConstants';
+import { PHOTO_REACTION } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/texts/Text';
@@ -16,9 +16,12 @@ import { usePhotoUpload } from '../photo/usePhotoUpload';
 import { DetailsCard } from './DetailsCard';
 
 /** The photo that the customer has seen. While the order waits for its delivery, another one can take its place. */
-export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewProps) {
+export function PhotoBeforeDelivery({ orderUID, order, offers }: OrderViewProps) {
   const { send, drop, photo, share, isSending, error } = usePhotoUpload(orderUID);
-  const isShown = isSending || !!error;
+  const canEdit = offers.includes('photograph');
+  // Once the order has left, a photo that was refused is of no use any more.
+  const hasFailed = canEdit && !!error && !isSending;
+  const isShown = isSending || hasFailed;
   const tellSuccess = (isSent: boolean) => {
     if (isSent) dialogs.alert(t('order.photo_uploaded'));
   };
@@ -26,7 +29,6 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
     (taken, source) => void send(taken, source).then(tellSuccess),
     `order photo ${orderUID.type} ${orderUID.id}`,
   );
-  const canEdit = orderState === STATE.PHOTO;
   return (
     <DetailsCard>
       <View style={styles.row}>
@@ -59,7 +61,7 @@ export function PhotoBeforeDelivery({ orderUID, order, orderState }: OrderViewPr
           />
         )}
       </View>
-      {!!error && !isSending && (
+      {hasFailed && (
         <View role="alert" style={styles.failure}>
           <Text kind="d2" color={colors.error}>
             {error}

@@ -11,6 +11,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
+import { complete } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';
 
@@ -31,7 +32,11 @@ const CHOICES = [
 type Choice = (typeof CHOICES)[number]['id'];
 
 /** Who has received the order. */
-export function FinishDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'orderUID' | 'steps'>) {
+export function FinishDeliveryPullUp({
+  orderUID,
+  order,
+  steps,
+}: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
   const { goBack } = useAppNavigation();
   const { loading } = useOrderBusy(orderUID);
   const [selected, select] = useState<Choice>();
@@ -43,7 +48,7 @@ export function FinishDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, '
     } else if (orderUID.type === FAKE_ORDER_TYPE) {
       await hide();
       goBack();
-    } else if (await steps.finish(selected, selected === TO_ANOTHER ? details : '')) {
+    } else if (await steps.take(complete(order, selected, selected === TO_ANOTHER ? details : ''))) {
       void hide();
     }
   };

@@ -22,7 +22,7 @@ interface Props {
   isUserCourier: boolean;
   hideTopLine?: boolean;
   /** For main products only, like the two below. */
-  openProductQRPreview?: (id: OrderProduct['id']) => void;
+  openProductQRPreview?: (line: OrderProduct['order_item_id']) => void;
   inAppStatus?: OrderStatus;
   orderUID?: OrderUID;
   /** For additional products only. */
@@ -98,7 +98,7 @@ function MarkButton({ data, orderUID, openProductQRPreview }: Props) {
     <Touchable
       aria-label={t('order.qr_code')}
       feedback="fade"
-      onPress={() => (isComplete ? openProductQRPreview?.(data.id) : scan())}
+      onPress={() => (isComplete ? openProductQRPreview?.(data.order_item_id) : scan())}
       style={styles.mark}
       testID={isComplete ? 'btn_codes_complete' : 'btn_codes_missing'}
     >

@@ -22,12 +22,12 @@ export function OrderProducts({ orderUID, order }: Pick<OrderViewProps, 'orderUI
   const currency = useAppSelector(getUserCurrency);
   const isCourier = useAppSelector(isUserCourier);
   const isInWork = useAppSelector((state) => isOrderInWork(state, orderUID));
-  const [previewed, setPreviewed] = useState<OrderProduct['id'] | null>(null);
+  const [previewed, setPreviewed] = useState<OrderProduct['order_item_id']>();
   const { mainProducts, additionalProducts, postcards, isPickup } = order;
 
   const needsCodes = mainProducts.some((product) => product.is_code_nomenclature);
-  const openPreview = (id: OrderProduct['id']) => {
-    setPreviewed(id);
+  const openPreview = (line: OrderProduct['order_item_id']) => {
+    setPreviewed(line);
     show(PullUp.UID.ORDER_QR_PREVIEW);
   };
   const common = { currency, isUserCourier: isCourier };
@@ -67,7 +67,7 @@ export function OrderProducts({ orderUID, order }: Pick<OrderViewProps, 'orderUI
         <QrPreviewPullUp
           orderUID={orderUID}
           items={mainProducts}
-          productQRPreviewID={previewed}
+          previewed={previewed}
           isOrderInWork={isInWork}
         />
       )}

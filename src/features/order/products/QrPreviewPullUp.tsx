@@ -7,16 +7,16 @@ import { QrPreviewSheet } from './QrPreviewSheet';
 interface Props {
   orderUID: OrderUID;
   items: OrderProduct[];
-  /** The line whose codes are shown. */
-  productQRPreviewID: OrderProduct['id'] | null;
+  /** The line whose codes are shown. A product may stand in several. */
+  previewed: OrderProduct['order_item_id'];
   isOrderInWork: boolean;
 }
 
 /** The marking codes of a product. */
-export function QrPreviewPullUp({ orderUID, items, productQRPreviewID, isOrderInWork }: Props) {
+export function QrPreviewPullUp({ orderUID, items, previewed, isOrderInWork }: Props) {
   const { navigate } = useAppNavigation();
   const { hideAll } = usePullUp();
-  const item = items.find(({ id }) => id === productQRPreviewID);
+  const item = previewed && items.find(({ order_item_id }) => order_item_id === previewed);
   if (!item) return null;
   const edit = async (position: number) => {
     await hideAll();

@@ -19,7 +19,7 @@ import { currencyName } from '@/ui/texts/currencyName';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, spaces } from '@/ui/theme/theme';
 
-import { isReadyToLeave } from '../photoRules';
+import { isHandedOver } from '../photoRules';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
 import { useOrderChange } from '../useOrderChange';
@@ -52,7 +52,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
   const sumRefund = typedFee ?? String(sum?.refund ?? '');
   const isRefundValid = typedFee === undefined || isFeeValid(typedFee, minimum);
 
-  const isHandover = isReadyToLeave(order);
+  const isHandover = isHandedOver(order);
   const isAtOnce = isHandover && timeType === DELIVERY_TIME_TYPES.FASTEST;
   const interval = isAtOnce ? {} : findInterval(deliveryIntervals, chosenTime);
   const isFilled = addressID !== undefined && isRefundValid && Boolean(interval);
@@ -63,7 +63,7 @@ export function AcceptWithQvDeliveryPullUp({ orderUID, order, steps }: OrderView
     const fee = readSum(sumRefund) ?? sumRefund;
     const request = ask(orderUID, addressID, fee, paymentType, deliveryType, interval);
     const ending = await send({ orderUID, request });
-    if (ending && ending.status !== 'notDone') steps.resetChangeCourier();
+    if (ending?.status === 'done') steps.resetChangeCourier();
   };
 
   useChange(order.isUsingQvDelivery && !isUpdating, (was) => {

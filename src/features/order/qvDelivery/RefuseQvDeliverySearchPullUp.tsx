@@ -7,10 +7,11 @@ import { PullUp } from '@/ui/windows/PullUp';
 import { rem } from '@/ui/theme/theme';
 
 import { isMeaningful } from '../isMeaningful';
+import { stopSearch } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 
 /** Stops the search for the marketplace's courier. */
-export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'steps'>) {
+export function RefuseQvDeliverySearchPullUp({ order, steps }: Pick<OrderViewProps, 'order' | 'steps'>) {
   const [comment, changeComment] = useState('');
   return (
     <PullUp.Component
@@ -21,7 +22,7 @@ export function RefuseQvDeliverySearchPullUp({ steps }: Pick<OrderViewProps, 'st
       submitTitle={t('common.canceled')}
       submitTestID="btn_search_stop"
       onSubmit={(hide) => {
-        void steps.refuseDeliveryByQV(comment);
+        void steps.take(stopSearch(order, comment));
         void hide();
       }}
     >

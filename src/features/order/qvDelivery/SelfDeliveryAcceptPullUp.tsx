@@ -4,9 +4,9 @@ import type { OrderViewProps } from '../orderView';
 import { SelfDeliverySheet } from './SelfDeliverySheet';
 
 /** The shop delivers after all. */
-export const SelfDeliveryAcceptPullUp = ({ orderUID }: Pick<OrderViewProps, 'orderUID'>) => (
+export const SelfDeliveryAcceptPullUp = (view: OrderViewProps) => (
   <SelfDeliverySheet
-    orderUID={orderUID}
+    view={view}
     uid={PullUp.UID.ORDER_SELF_DELIVERY_ACCEPT}
     answer={10}
     top={0.4}

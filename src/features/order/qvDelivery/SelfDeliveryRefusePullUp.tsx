@@ -4,10 +4,10 @@ import type { OrderViewProps } from '../orderView';
 import { SelfDeliverySheet } from './SelfDeliverySheet';
 
 /** The marketplace looks for a courier again. */
-export const SelfDeliveryRefusePullUp = ({ orderUID }: Pick<OrderViewProps, 'orderUID'>) => (
+export const SelfDeliveryRefusePullUp = (view: OrderViewProps) => (
   <SelfDeliverySheet
     isDanger
-    orderUID={orderUID}
+    view={view}
     uid={PullUp.UID.ORDER_SELF_DELIVERY_REFUSE}
     answer={20}
     top={0.5}

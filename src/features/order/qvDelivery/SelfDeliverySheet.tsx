@@ -2,18 +2,17 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
-import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
 import { PullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
+import { decideDelivery } from '../orderSteps';
+import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';
-import { useOrderStep } from '../useOrderStep';
 
 interface Props {
-  orderUID: OrderUID;
+  view: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>;
   uid: SheetId;
   /** 10: the shop delivers, 20: the marketplace searches again. */
   answer: 10 | 20;
@@ -27,10 +26,9 @@ interface Props {
 
 /** Confirms who delivers, for good. The screen closes it once the order says so. */
 export function SelfDeliverySheet(props: Props) {
-  const { orderUID, uid, answer, title, subtitle, submitTitle, top, isDanger } = props;
+  const { view, uid, answer, title, subtitle, submitTitle, top, isDanger } = props;
   const { height } = useWindowDimensions();
-  const { loading } = useOrderBusy(orderUID);
-  const send = useOrderStep(orderUID);
+  const { loading } = useOrderBusy(view.orderUID);
   return (
     <PullUp.Component
       isFilled
@@ -40,9 +38,7 @@ export function SelfDeliverySheet(props: Props) {
       submitTitle={t(submitTitle)}
       submitTestID={`btn_self_delivery_${answer}`}
       submitBtnLayout={[styles.submit, isDanger && styles.danger]}
-      onSubmit={() =>
-        void send(orderQVDeliveryChangeToSelf(orderUID, answer), { isByShopDeliveryFlow: false })
-      }
+      onSubmit={() => void view.steps.take(decideDelivery(view.order, answer))}
     >
       <PullUp.Page title={t(title)}>
         <Text>{t(subtitle)}</Text>

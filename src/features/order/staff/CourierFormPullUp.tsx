@@ -13,9 +13,8 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
-import { isReadyToLeave } from '../photoRules';
+import { giveToCourier } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
-import { useOrderStep } from '../useOrderStep';
 import { NobodyYet } from './NobodyYet';
 import { QvDeliveryMark } from './QvDeliveryMark';
 import { StaffPickList } from './StaffPickList';
@@ -23,9 +22,8 @@ import { StaffPickList } from './StaffPickList';
 const { COURIER_FORM, ACCEPT_WITH_QV_DELIVERY } = PullUp.UID;
 
 /** Chooses the courier: one of the shop's own, or the marketplace's. */
-export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
-  const { hide, hideAll, show, isVisible } = usePullUp();
-  const send = useOrderStep(orderUID);
+export function CourierFormPullUp({ order, steps }: Pick<OrderViewProps, 'order' | 'steps'>) {
+  const { hide, show, isVisible } = usePullUp();
   const { hasFailed, retry } = useLoading(staffActions.fetch(), {
     when: isVisible(COURIER_FORM),
     isOnce: true,
@@ -36,12 +34,9 @@ export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
   const { isAvailable, countCourierInCity = 0 } = order.qvDelivery ?? {};
   const isEmpty = !isAvailable && !couriers?.length && !isLoading && !isFetching && !hasFailed;
 
-  const appoint = async ({ id, phone, outsource }: StaffMember) => {
-    // The id of a courier from outside is the app's own: the server knows them by the phone.
-    const [value, by] = outsource ? ([phone, 'phone'] as const) : ([id, 'id'] as const);
-    const request = staffActions.appointCourier(orderUID, value, by, isReadyToLeave(order));
-    if (!(await send(request, { courierID: id }))) return;
-    void hideAll();
+  const appoint = async (member: StaffMember) => {
+    if (!(await steps.take(giveToCourier(order, member)))) return;
+    void hide(COURIER_FORM);
     steps.resetChangeCourier();
   };
   const askMarketplace = async () => {
@@ -79,7 +74,7 @@ export function CourierFormPullUp({ orderUID, order, steps }: OrderViewProps) {
         {isEmpty ? (
           <NobodyYet title="staff.empty_couriers_title" desc="staff.empty_couriers_desc" />
         ) : (
-          <StaffPickList type="courier" onChange={(member) => void appoint(member)} />
+          <StaffPickList type="courier" onChange={appoint} />
         )}
       </PullUp.Page>
     </PullUp.Component>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
+import type { StaffMember } from '@/store/staff/reducer';
 import { getNewStaffSelectorItems, getStaffFetchStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -10,17 +11,16 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
+import { giveToFlorist } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
-import { useOrderStep } from '../useOrderStep';
 import { NobodyYet } from './NobodyYet';
 import { StaffPickList } from './StaffPickList';
 
 const { FLORIST_FORM } = PullUp.UID;
 
 /** Chooses the florist. */
-export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>) {
-  const { hideAll, isVisible } = usePullUp();
-  const send = useOrderStep(orderUID);
+export function FloristFormPullUp({ order, steps }: Pick<OrderViewProps, 'order' | 'steps'>) {
+  const { hide, isVisible } = usePullUp();
   const { hasFailed, retry } = useLoading(staffActions.fetch(), {
     when: isVisible(FLORIST_FORM),
     isOnce: true,
@@ -29,8 +29,8 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
   const { isLoading } = useAppSelector(getStaffFetchStatus);
   const isEmpty = !florists?.length && !isLoading && !hasFailed;
 
-  const appoint = async (id: number) => {
-    if (await send(staffActions.appointFlorist(orderUID, id), { floristID: id })) void hideAll();
+  const appoint = async (member: StaffMember) => {
+    if (await steps.take(giveToFlorist(order, member))) void hide(FLORIST_FORM);
   };
 
   return (
@@ -49,7 +49,7 @@ export function FloristFormPullUp({ orderUID }: Pick<OrderViewProps, 'orderUID'>
         {isEmpty ? (
           <NobodyYet title="staff.empty_staff_title" desc="staff.empty_staff_desc" />
         ) : (
-          <StaffPickList type="florist" onChange={({ id }) => void appoint(id)} />
+          <StaffPickList type="florist" onChange={appoint} />
         )}
       </PullUp.Page>
     </PullUp.Component>

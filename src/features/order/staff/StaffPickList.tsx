@@ -6,7 +6,7 @@ import { t } from '@/core/texts/i18n';
 import { showPhone } from '@/core/texts/readPhone';
 import { useAppSelector } from '@/store/hooks';
 import type { StaffMember } from '@/store/staff/reducer';
-import { getNewStaffSelectorItems, getStaffFetchStatus, getStaffUpdateStatus } from '@/store/staff/selectors';
+import { getNewStaffSelectorItems, getStaffFetchStatus } from '@/store/staff/selectors';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { Text } from '@/ui/texts/Text';
 import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
@@ -16,15 +16,21 @@ import { StaffPortrait, type StaffKind } from './StaffPortrait';
 
 interface Props {
   type: StaffKind;
-  onChange: (member: StaffMember) => void;
+  /** Resolves once it is known what became of the choice. */
+  onChange: (member: StaffMember) => Promise<void>;
 }
 
 /** The people of the shop who do one kind of work. A tap chooses. */
 export function StaffPickList({ type, onChange }: Props) {
   const members = useAppSelector((state) => getNewStaffSelectorItems(state, type)) ?? [];
   const { isLoading } = useAppSelector(getStaffFetchStatus);
-  const { isFetching } = useAppSelector(getStaffUpdateStatus);
+  /** Whoever was chosen last, while that is on its way. */
   const [chosen, setChosen] = useState<number>();
+  const choose = async (member: StaffMember) => {
+    setChosen(member.id);
+    await onChange(member);
+    setChosen((latest) => (latest === member.id ? undefined : latest));
+  };
 
   // What is known stays in sight while it is loaded anew.
   if (isLoading && !members.length) return <DotsLoader layout={styles.loader} />;
@@ -34,10 +40,7 @@ export function StaffPickList({ type, onChange }: Props) {
         <Touchable
           key={member.id}
           feedback="fade"
-          onPress={() => {
-            setChosen(member.id);
-            onChange(member);
-          }}
+          onPress={() => void choose(member)}
           style={[styles.row, index > 0 && styles.divided]}
           testID={`staff_${member.id}`}
         >
@@ -50,7 +53,7 @@ export function StaffPickList({ type, onChange }: Props) {
               {getNote(member, type)}
             </Text>
           </View>
-          {isFetching && chosen === member.id ? (
+          {chosen === member.id ? (
             <DotsLoader />
           ) : (
             <View style={styles.choose}>

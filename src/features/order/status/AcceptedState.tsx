@@ -7,15 +7,14 @@ import { useAppSelector } from '@/store/hooks';
 import { isOrderAddressOrTimeEmpty } from '@/store/ordersNew/deliverySelectors';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { isUserCourier } from '@/store/role/selectors';
-import { canUserSkipStatuses } from '@/store/userNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { usePhotoAccess } from '@/ui/photos/usePhotoAccess';
 
+import { assemble } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { PhotoToSend } from '../photo/PhotoToSend';
 import { usePhotoUpload } from '../photo/usePhotoUpload';
-import { canSkipPhoto, needsPhoto } from '../photoRules';
+import { needsPhoto } from '../photoRules';
 import { useOrderBusy } from '../useOrderBusy';
 import { findObstacle } from './findObstacle';
 import { PickupCode } from './PickupCode';
@@ -29,33 +28,32 @@ function describeWork(order: OrderRecord) {
 }
 
 /** The order is being assembled: photograph it, or go on without a photo. */
-export function AcceptedState({ orderUID, order, steps }: OrderViewProps) {
-  const isCourier = useAppSelector(isUserCourier);
+export function AcceptedState(view: OrderViewProps) {
+  const { order, offers } = view;
   return (
     <StatusBlock step="accepted" title={t('card.accepted')}>
-      {order.qvDelivery && order.isByShopDeliveryFlow ? (
+      {offers.includes('decideDelivery') ? (
         <SelfDeliveryProposal />
       ) : (
         <>
           <StatusText>{t(describeWork(order))}</StatusText>
           {order.isPickup && <PickupCode code={order.pickupCode} />}
-          {!isCourier && <Assembling orderUID={orderUID} order={order} steps={steps} />}
+          {offers.includes('assemble') || offers.includes('photograph') ? <Assembling {...view} /> : null}
         </>
       )}
     </StatusBlock>
   );
 }
 
-function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
-  const canSkip = canSkipPhoto(order, useAppSelector(canUserSkipStatuses));
+function Assembling({ orderUID, order, offers, steps }: OrderViewProps) {
   const clearTheWay = useObstacles({ orderUID, order });
   const upload = usePhotoUpload(orderUID);
   const photoAccess = usePhotoAccess(upload.take, `order ${orderUID.type} ${orderUID.id}`);
   const busy = useOrderBusy(orderUID);
 
-  const isPhotoNeeded = needsPhoto(order);
+  const isPhotoNeeded = offers.includes('photograph');
   const skip = () => {
-    if (orderUID.type !== FAKE_ORDER_TYPE && clearTheWay()) void steps.skip();
+    if (orderUID.type !== FAKE_ORDER_TYPE && clearTheWay()) void steps.take(assemble(order));
   };
 
   if (upload.photo) return <PhotoToSend orderUID={orderUID} upload={upload} />;
@@ -72,7 +70,7 @@ function Assembling({ orderUID, order, steps }: Pick<OrderViewProps, 'orderUID' 
           testID="btn_order_photo_start"
         />
       )}
-      {canSkip && (
+      {offers.includes('assemble') && (
         <SkipButton
           {...busy}
           centered

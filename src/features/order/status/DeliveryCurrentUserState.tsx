@@ -8,6 +8,7 @@ import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { spaces } from '@/ui/theme/theme';
 
+import { noticeNear } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { canChangeCourier } from '../staff/staffRules';
 import { useOrderBusy } from '../useOrderBusy';
@@ -46,7 +47,7 @@ export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewPr
   const { text, button, testID } = LEGS[leg];
   const goOn = {
     start: () => show(PullUp.UID.START_DELIVERY_CURRENT),
-    near: () => void steps.noticeNear(),
+    near: () => void steps.take(noticeNear(order)),
     end: () => show(PullUp.UID.FINISH_DELIVERY),
   }[leg];
   return (

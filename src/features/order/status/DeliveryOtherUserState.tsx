@@ -8,6 +8,7 @@ import { isUserCourier } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { stopSearch } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
 import { useOrderBusy } from '../useOrderBusy';
@@ -32,7 +33,7 @@ export function DeliveryOtherUserState({ orderUID, order, steps }: OrderViewProp
     courier,
     isUserCourier: isCourier,
   });
-  useDeadlineAlert(order, () => void steps.refuseDeliveryByQV());
+  useDeadlineAlert(order, () => void steps.take(stopSearch(order)));
 
   if (order.isPickup) return <PickupHandover orderUID={orderUID} order={order} steps={steps} />;
 

@@ -10,16 +10,13 @@ import {
   shouldOrderAddressBeConfirmed,
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
-import { cdekOrderStartDelivery, deliveryCurrent, deliveryPickupReady } from '@/store/ordersNew/orderActions';
-import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { deliver, offerPickup } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { useChange } from '@/ui/time/useChange';
 import { useOrderBusy } from '../useOrderBusy';
-import { useOrderStep } from '../useOrderStep';
 import { findBlocker } from './findBlocker';
 import { isLeftToMarketplace } from './isLeftToMarketplace';
 import { PHOTO_BLOCKERS, PhotoBlockerPullUp, type PhotoBlocker } from './PhotoBlockerPullUp';
@@ -31,7 +28,6 @@ import { StatusBlock, StatusText } from './StatusBlock';
 /** The order is assembled: choose how it leaves. */
 export function PhotoState(view: OrderViewProps) {
   const { orderUID, order } = view;
-  const isCourier = useAppSelector(isUserCourier);
   const { check, skip } = useBlocker(view);
   useCourierNotFoundAlert(order);
 
@@ -44,7 +40,7 @@ export function PhotoState(view: OrderViewProps) {
           <>
             <StatusText>{t(getDescription(order))}</StatusText>
             {order.isPickup && <PickupCode code={order.pickupCode} />}
-            {!isCourier && <Departure {...view} check={check} />}
+            <Departure {...view} check={check} />
           </>
         )}
       </StatusBlock>
@@ -83,41 +79,34 @@ interface DepartureProps extends OrderViewProps {
 }
 
 /** The ways out of the shop. */
-function Departure({ orderUID, order, isChangingCourier, steps, check }: DepartureProps) {
+function Departure({ orderUID, order, offers, isChangingCourier, steps, check }: DepartureProps) {
   const { show } = usePullUp();
-  const send = useOrderStep(orderUID);
   const userID = Number(useAppSelector(getAuthID));
   const busy = useOrderBusy(orderUID);
   const isWaiting = busy.disabled || busy.loading;
 
   const startCurrent = async () => {
     if (!order.isCDEKOrder && !check()) return;
-    const request = order.isCDEKOrder ? cdekOrderStartDelivery(orderUID) : deliveryCurrent(orderUID);
-    // Somebody else's delivery may be under way already.
-    const reached = {
-      status: SERVER_STATUS.IN_DELIVERY,
-      ...(isChangingCourier && { courierID: userID }),
-    };
-    if (await send(request, reached)) steps.resetChangeCourier();
+    const step = deliver(order, isChangingCourier ? userID : undefined);
+    if (await steps.take(step)) steps.resetChangeCourier();
   };
   const startCourier = () => {
     if (check()) show(PullUp.UID.COURIER_FORM);
   };
 
-  if (order.isCDEKOrder) {
-    return <Way {...busy} title="order.cdek.status_ready_btn" onPress={startCurrent} />;
-  }
-  if (order.isPickup) {
+  if (offers.includes('offerPickup')) {
     return (
       <Way
         {...busy}
         title="orders.customer_self_delivery.ready_for_pickup_status"
-        onPress={() => void send(deliveryPickupReady(orderUID), { status: SERVER_STATUS.READY_FOR_PICKUP })}
+        onPress={() => void steps.take(offerPickup(order))}
       />
     );
   }
-  if (order.courierID && !isChangingCourier) {
-    return <Way {...busy} title="card.go_to_delivery" onPress={startCurrent} />;
+  if (!offers.includes('deliver')) return null;
+  if (!offers.includes('giveToCourier')) {
+    const title = order.isCDEKOrder ? 'order.cdek.status_ready_btn' : 'card.go_to_delivery';
+    return <Way {...busy} title={title} onPress={startCurrent} />;
   }
   return (
     <>

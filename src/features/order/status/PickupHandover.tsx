@@ -2,6 +2,7 @@ import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { getOrderTimeAsText } from '@/store/ordersNew/deliverySelectors';
 
+import { complete } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';
 import { PickupCode } from './PickupCode';
@@ -24,7 +25,7 @@ export function PickupHandover({
         centered
         width="100%"
         title={t('orders.customer_self_delivery.given_to_customer_btn')}
-        onPress={() => void steps.finish(0)}
+        onPress={() => void steps.take(complete(order, 0))}
         testID="btn_delivery_complete"
       />
     </StatusBlock>

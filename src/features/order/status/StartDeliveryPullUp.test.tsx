@@ -3,19 +3,21 @@ import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { legacy_createStore as createStore } from 'redux';
 
-import type { OrderProduct } from '@/store/ordersNew/orderTypes';
+import type { OrderProduct, OrderRecord } from '@/store/ordersNew/orderTypes';
 import { ROLES } from '@/store/role/reducer';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import type { OrderSteps } from '../useOrderSteps';
 import { StartDeliveryPullUp } from './StartDeliveryPullUp';
 
+jest.mock('../orderSteps', () => ({ setOff: (_order: unknown, by: number) => ({ by }) }));
+
 const uid = { id: 1, type: 'crm-usual' };
 const metrics = {
   frame: { x: 0, y: 0, width: 320, height: 568 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
-const startDelivery = jest.fn();
+const take = jest.fn();
 
 function open(role: number, mainProducts: OrderProduct[]) {
   const order = {
@@ -40,7 +42,11 @@ function open(role: number, mainProducts: OrderProduct[]) {
       <Provider store={store}>
         <PullUp.Provider>
           <Opener />
-          <StartDeliveryPullUp orderUID={uid} steps={{ startDelivery } as never as OrderSteps} />
+          <StartDeliveryPullUp
+            orderUID={uid}
+            order={{ uid } as OrderRecord}
+            steps={{ take } as never as OrderSteps}
+          />
         </PullUp.Provider>
       </Provider>
     </SafeAreaProvider>,
@@ -65,7 +71,7 @@ test('everything is ticked and a way chosen before the delivery starts', () => {
   expect(isThere('btn_delivery_start')).toBe(false);
   press('delivery_products_2');
   press('btn_delivery_start');
-  expect(startDelivery).toHaveBeenLastCalledWith(24);
+  expect(take).toHaveBeenLastCalledWith({ by: 24 });
 });
 
 test.each([

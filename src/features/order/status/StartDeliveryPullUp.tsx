@@ -7,6 +7,7 @@ import { getOrderProductsAndCard } from '@/store/ordersNew/selectors';
 import { PullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 
+import { setOff } from '../orderSteps';
 import type { OrderViewProps } from '../orderView';
 import { useOrderBusy } from '../useOrderBusy';
 import { IdSelectList } from './SelectList';
@@ -15,7 +16,11 @@ import { TransportChoice } from './TransportChoice';
 type ProductID = OrderProduct['id'];
 
 /** Whoever delivers ticks every item, says how they go, and sets off. */
-export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'orderUID' | 'steps'>) {
+export function StartDeliveryPullUp({
+  orderUID,
+  order,
+  steps,
+}: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
   const products = useAppSelector((state) => getOrderProductsAndCard(state, orderUID));
   const { loading } = useOrderBusy(orderUID);
   const [selected, setSelected] = useState<ProductID[]>([]);
@@ -34,7 +39,7 @@ export function StartDeliveryPullUp({ orderUID, steps }: Pick<OrderViewProps, 'o
       submitTitle={t('common.continue')}
       submitTestID="btn_delivery_start"
       onSubmit={async (hide) => {
-        if (await steps.startDelivery(transport)) void hide();
+        if (await steps.take(setOff(order, transport))) void hide();
       }}
     >
       <PullUp.Page title={t('delivery.start_current_title')}>
