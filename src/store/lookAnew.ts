@@ -4,12 +4,14 @@ import { insist } from '@/core/request/insist';
 import type { Outcome, RecordID } from '@/core/store/types';
 import { awaitLook } from '@/store/changes/lookAgain';
 import { fetchOne } from '@/store/ordersNew/orderActions';
+import { readProduct } from '@/store/products/productActions';
 import type { AppThunk } from '@/store/types';
 import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
 
 /** How a record of each kind is read. */
 const LOOKS: Record<string, (id: RecordID) => AppThunk<Promise<Outcome | undefined>>> = {
   order: (id) => fetchOne({ id }),
+  item: (id) => (dispatch) => dispatch(readProduct(id)),
 };
 
 const PAUSE = 2000;

@@ -191,6 +191,12 @@ const parts = new WeakSet<object>();
 /** Whether a record came as a part of what the marketplace holds. */
 export const isPart = (answer: object): boolean => parts.has(answer);
 
+/** For a part that was made from another one. */
+export function asPart<T extends object>(answer: T): T {
+  parts.add(answer);
+  return answer;
+}
+
 /** How the marketplace writes that there is nothing, where something could be. */
 const isNothing = (raw: unknown) =>
   raw === null || raw === '' || raw === false || (isObject(raw) && Object.keys(raw).length === 0);
@@ -214,8 +220,7 @@ export function part<F extends Fields>({ fields }: RecordReader<F>): Reader<Part
         return undefined;
       } else if (isNothing(raw[name])) found[name] = null;
     }
-    parts.add(found);
-    return found as PartOf<F>;
+    return asPart(found) as PartOf<F>;
   };
 }
 

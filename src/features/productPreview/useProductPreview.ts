@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isSameOwner } from '@/store/products/isSameOwner';
@@ -12,11 +12,11 @@ import {
   getNewProductsFormFieldsOwner,
   getProductById,
 } from '@/store/products/selectors';
-import type { ProductFieldGroup } from '@/store/products/types';
+import type { ProductFieldGroup, ProductFields } from '@/store/products/types';
 import { useLoading } from '@/store/useLoading';
 import { useChange } from '@/ui/time/useChange';
 
-const NOTHING: ProductFieldGroup[] = [];
+const NOTHING = { groups: [], fields: {} };
 
 /** A product with the blocks of its form. What is known shows at once, and is renewed at each opening. */
 export function useProductPreview(productID: number) {
@@ -25,14 +25,18 @@ export function useProductPreview(productID: number) {
   const product = useAppSelector((state) => getProductById(state, productID));
   const owner = useAppSelector(getNewProductsFormFieldsOwner);
   const allGroups = useAppSelector(getNewProductsFormFieldGroups);
-  const fields = useAppSelector(getNewProductsFormFields);
+  const allFields = useAppSelector(getNewProductsFormFields);
   const { id, group, type, product_type } = product;
 
   // Another product's form has other fields; a list knows only a few of them.
-  const groups =
-    isSameOwner(owner, { type, productType: product_type, productID }) && product.isFull
-      ? allGroups
-      : NOTHING;
+  const isDescribed =
+    product.isFull &&
+    allGroups.length > 0 &&
+    isSameOwner(owner, { type, productType: product_type, productID });
+  const [form, setForm] = useState<{ groups: ProductFieldGroup[]; fields: ProductFields }>(NOTHING);
+  if (isDescribed && (form.groups !== allGroups || form.fields !== allFields)) {
+    setForm({ groups: allGroups, fields: allFields });
+  }
   const { isLoading, hasFailed, refusal, retry } = useLoading(
     fetchOneProductInfo(productID, type, product_type),
     {
@@ -42,9 +46,10 @@ export function useProductPreview(productID: number) {
   const { isReady: hasNames } = useAppSelector(getAllProductGroupsData);
   useLoading(fetchAllGroupsAndTypes(), { when: !hasNames });
 
-  // A form that was open meanwhile may have been another type's.
-  useChange(isFocused, () => {
-    if (isFocused && groups.length === 0) void retry();
+  // A form that was open or saved meanwhile, perhaps another type's, has taken the description away.
+  const isMissing = isFocused && !isDescribed;
+  useChange(isMissing, () => {
+    if (isMissing) void retry();
   });
 
   // The wizard and the form begin with what this product is.
@@ -59,5 +64,5 @@ export function useProductPreview(productID: number) {
     [dispatch],
   );
 
-  return { product, groups, fields, isLoading, hasFailed, refusal, retry };
+  return { product, ...form, isLoading, hasFailed, refusal, retry };
 }

@@ -1,13 +1,14 @@
 import { PRODUCTS_CREATED } from '@/core/store/actionTypes';
+import { asPart } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
-import { createReducer, on, onAnswer, onDone, onFailed, take } from '@/core/store/reducerToolkit';
+import { createReducer, on, onDone, onFailed, take } from '@/core/store/reducerToolkit';
 import type { Turn } from '@/core/store/types';
-import { lay } from '@/core/answers/lay';
+import { lay, type Told } from '@/core/answers/lay';
 import {
   extractSentFields,
   newExtractProduct,
-  overlayProduct,
   replaceProduct,
+  withoutNothing,
 } from '@/store/products/productNormalizer';
 import {
   productRemoval,
@@ -22,7 +23,7 @@ import {
   wholeProduct,
 } from '@/store/products/productRequests';
 import { renting } from '@/store/products/rentRequests';
-import type { ProductAnswer, ProductRecord, Recommendation } from '@/store/products/types';
+import type { ChangedProduct, ProductRecord, Recommendation } from '@/store/products/types';
 
 /** In list order: a new id goes to the end, a held one keeps its place. */
 export type ProductItems = ReadonlyMap<number, ProductRecord>;
@@ -37,80 +38,50 @@ const NEWEST_FIRST: NeedsSorting = { active: true, biggestFirst: true, type: 'id
 const withProduct = (items: ProductItems, product: ProductRecord): ProductItems =>
   new Map(items).set(product.id, product);
 
-/** Changes a held product; without it the list stays as it is. */
-function change(
-  items: ProductItems,
-  id: unknown,
-  { answered }: Turn,
-  changed: (held: ProductRecord) => Partial<ProductRecord>,
-): ProductItems {
+/** Lays what is said of a product over the held one; without it the list stays as it is. */
+function change(items: ProductItems, id: unknown, told: Told<ProductRecord>): ProductItems {
   const held = items.get(Number(id));
-  return held ? withProduct(items, { ...held, ...changed(held), changedAt: answered }) : items;
+  return held ? withProduct(items, lay(held, asPart(told))) : items;
 }
 
-/** Takes the product that a change of it is answered with. */
-const merge =
-  (isFull: boolean, merged: typeof replaceProduct = overlayProduct) =>
-  (items: ProductItems, answer: ProductAnswer, _meta: object, { answered }: Turn): ProductItems => {
-    const product = newExtractProduct(answer, isFull);
-    return withProduct(items, { ...merged(items.get(product.id), product), changedAt: answered });
-  };
+const isOvertaken = ({ isOvertaken: isOld }: Turn, id: number) => Boolean(isOld?.(id));
 
-/** Whether the shop has changed the product, or read it anew, since this was asked for. */
-const isOutdated = (held: ProductRecord | undefined, { asked }: Turn): held is ProductRecord =>
-  asked < (held?.changedAt ?? 0);
-
-const CHANGED_IN_THE_LIST = [
-  'status',
-  'catalog_availability',
-  'starred',
-  'availability_count',
-  'need_confirmation',
-  'confirmation_ts',
-] as const;
+/** Takes what a change of a product is answered with. */
+const takeChange = (items: ProductItems, answer: ChangedProduct, _meta: object, turn: Turn): ProductItems =>
+  isOvertaken(turn, answer.id) ? items : change(items, answer.id, extractSentFields(answer));
 
 const items = createReducer<ProductItems>(
   new Map(),
   on(productsPage, (state, { items: received = [] }, { page }, turn) => {
     const list = new Map(page === 1 ? [] : [...state].filter(([, { isRefused }]) => !isRefused));
     received.forEach((answer) => {
-      const product = newExtractProduct(answer);
-      const held = state.get(product.id);
-      list.set(product.id, isOutdated(held, turn) ? held : lay(held, product));
+      const held = state.get(answer.id);
+      if (!isOvertaken(turn, answer.id)) list.set(answer.id, lay(held, newExtractProduct(answer)));
+      else if (held) list.set(answer.id, held);
     });
     return list;
   }),
-  on(wholeProduct, (state, answer, _meta, turn) => {
-    const product = newExtractProduct(answer, true);
-    const held = state.get(product.id);
-    // An older answer that comes still later knows less.
-    if (!isOutdated(held, turn)) {
-      return withProduct(state, { ...replaceProduct(held, product), changedAt: turn.asked });
-    }
-    if (held.isFull) return state;
-    const kept = Object.fromEntries(CHANGED_IN_THE_LIST.map((field) => [field, held[field]]));
-    return withProduct(state, { ...replaceProduct(held, product), ...kept });
-  }),
-  onFailed(wholeProduct, (state, error, { productID }) => {
-    const held = state.get(Number(productID));
-    return error && held ? withProduct(state, { ...held, isRefused: true }) : state;
-  }),
-  on(visibilityChange, merge(true)),
-  on(starChange, merge(false)),
-  on(productUpdate, merge(true, replaceProduct)),
-  onAnswer(videoRemoval, (state, _answer, { productID }, turn) =>
-    change(state, productID, turn, () => ({ video: '' })),
+  on([wholeProduct, productUpdate], (state, answer, _meta, turn) =>
+    isOvertaken(turn, answer.id)
+      ? state
+      : withProduct(state, replaceProduct(state.get(answer.id), newExtractProduct(answer, true))),
   ),
-  on(videoUpload, (state, { product_id: id, url, preview_url }, _meta, turn) =>
-    change(state, id, turn, () => ({ video: { preview_url, url } })),
+  onFailed(wholeProduct, (state, error, { productID }) =>
+    error ? change(state, productID, { isRefused: true }) : state,
   ),
-  on(stockChange, (state, answer, _meta, turn) =>
-    change(state, answer.id, turn, (held) => overlayProduct(held, extractSentFields(answer))),
+  on([visibilityChange, starChange], (state, answer, meta, turn) =>
+    state.has(answer.id)
+      ? takeChange(state, answer, meta, turn)
+      : withProduct(state, newExtractProduct(withoutNothing(answer), true)),
   ),
-  on(stockConfirmation, (state, times, _meta, turn) =>
+  on(stockChange, takeChange),
+  onDone(videoRemoval, (state, { productID }) => change(state, productID, { video: '' })),
+  on(videoUpload, (state, { product_id: id, url, preview_url }) =>
+    change(state, id, { video: { preview_url, url } }),
+  ),
+  on(stockConfirmation, (state, times) =>
     Object.entries(times).reduce(
-      (changed, [id, time]) =>
-        change(changed, id, turn, () => ({ need_confirmation: false, confirmation_ts: time })),
+      (changed, [id, time]) => change(changed, id, { need_confirmation: false, confirmation_ts: time }),
       state,
     ),
   ),

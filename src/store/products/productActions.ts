@@ -19,7 +19,13 @@ import {
   wholeProduct,
 } from '@/store/products/productRequests';
 import { getAllProductGroupsData } from '@/store/products/selectors';
-import type { Id, ProductAnswer, ProductListAnswer, ProductSorting } from '@/store/products/types';
+import type {
+  ChangedProduct,
+  Id,
+  ProductAnswer,
+  ProductListAnswer,
+  ProductSorting,
+} from '@/store/products/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
 import { forget } from '@/store/unfinished/unfinishedWork';
@@ -100,7 +106,7 @@ export const changeProductStatus = (productId: Id, status: 0 | 1) =>
 
 /** Stars a product (1) or takes its star away (0). The server refuses a star too many, which is told here. */
 export const changeProductStarred =
-  (productId: Id, starred: 0 | 1): AppThunk<Answered<ProductAnswer>> =>
+  (productId: Id, starred: 0 | 1): AppThunk<Answered<ChangedProduct>> =>
   async (dispatch) => {
     if (!productId) return undefined;
     const outcome = await dispatch(
@@ -132,10 +138,13 @@ export const confirmListAvailability = (ids: Id[]) =>
 export const deleteProduct =
   (productId: Id): AppThunk<Answered<unknown>> =>
   async (dispatch) => {
-    const request = productRemoval({
-      endpoint: 'product/delete/',
-      data: encodeForm({ product_id: productId }),
-    });
+    const request = productRemoval(
+      {
+        endpoint: 'product/delete/',
+        data: encodeForm({ product_id: productId }),
+      },
+      { productID: productId },
+    );
     const outcome = await dispatch(onlyWithId(productId, request));
     if (didSucceed(outcome)) dispatch(forget(nameWork(productId, false)));
     return outcome;

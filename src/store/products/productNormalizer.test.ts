@@ -1,5 +1,6 @@
-import { newExtractProduct, overlayProduct, replaceProduct } from '@/store/products/productNormalizer';
-import { productAnswer } from '@/store/products/types';
+import { lay } from '@/core/answers/lay';
+import { extractSentFields, newExtractProduct, replaceProduct } from '@/store/products/productNormalizer';
+import { changedProduct, productAnswer } from '@/store/products/types';
 
 const read = (answer: object) => newExtractProduct(productAnswer(answer)!);
 
@@ -42,23 +43,22 @@ test.each([
   expect(read({ id: '5', ...answer })).toMatchObject({ id: 5, ...record }),
 );
 
-test('a partial answer empties nothing of what only a full one carries', () => {
+test('an answer to a change empties what it names as nothing, but for what it leaves empty without meaning it', () => {
   const held = read({
     id: 5,
+    availability_count: '3',
+    description: 'Red',
+    volume: { val: '2' },
     video: { url: 'a' },
     consist: [{ name: 'Rose' }],
     can_additional: true,
-    images: [{ path: 'p' }],
   });
-  const newer = read({ id: 5, video: [], consist: [], name: 'New' });
-  expect(newer).not.toHaveProperty('can_additional');
-  expect(read({ id: 5, volume: [], images: null })).not.toHaveProperty('volume');
-  expect(overlayProduct(held, newer)).toMatchObject({
-    name: 'New',
-    video: { url: 'a' },
-    consist: [{ name: 'Rose' }],
-    can_additional: true,
-    images: [{ path: 'p' }],
+  const answer = { id: 5, video: [], consist: [], volume: [], availability_count: null, description: null };
+  const { volume: _volume, ...kept } = held;
+  expect(lay(held, extractSentFields(changedProduct(answer)!))).toEqual({
+    ...kept,
+    availability_count: '',
+    description: '',
   });
 });
 

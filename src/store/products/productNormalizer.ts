@@ -1,14 +1,13 @@
+import type { Told } from '@/core/answers/lay';
+import { asPart } from '@/core/answers/readers';
 import { PRODUCT_TYPE } from '@/store/products/productConstants';
-import type { Id, ProductAnswer, ProductRecord } from '@/store/products/types';
+import type { ChangedProduct, Id, ProductAnswer, ProductRecord } from '@/store/products/types';
 
 /** 0 counts as nothing, but for the text "0". */
 const toText = (value: Id | undefined) => (value ? String(value) : '');
 const toBit = (value: boolean | undefined): 0 | 1 => (value ? 1 : 0);
 
-/**
- * The app's one record of a product. A field that an answer may leave out stays undefined, so that the record can be
- * laid over a held one without emptying it.
- */
+/** The app's one record of a product. A field that an answer may leave out stays undefined. */
 export function newExtractProduct(answer: ProductAnswer, isFull = false): ProductRecord {
   const { hide, range_group_id, calc_rating, thematic_category: category, ...plain } = answer;
   const { not_approved_reason: refusal, consist } = answer;
@@ -67,17 +66,6 @@ export function newExtractProduct(answer: ProductAnswer, isFull = false): Produc
   };
 }
 
-/** A newer record over a held one: what the newer one leaves undefined stays as it was. */
-export const overlayProduct = (
-  held: ProductRecord | undefined,
-  newer: Partial<ProductRecord>,
-): ProductRecord => ({
-  ...(held as ProductRecord),
-  ...(Object.fromEntries(
-    Object.entries(newer).filter(([, value]) => value !== undefined),
-  ) as unknown as ProductRecord),
-});
-
 /** What a form can't empty. An answer without it says nothing of it. */
 const LASTING = [
   'name',
@@ -88,15 +76,15 @@ const LASTING = [
   'sorting',
   'rating',
   'rented',
-  'changedAt',
 ] as const;
 
 /** A whole record in place of a held one: what it leaves undefined has been emptied. */
-export const replaceProduct = (held: ProductRecord | undefined, whole: ProductRecord): ProductRecord =>
-  overlayProduct(
-    held && (Object.fromEntries(LASTING.map((field) => [field, held[field]])) as unknown as ProductRecord),
-    whole,
-  );
+export const replaceProduct = (held: ProductRecord | undefined, whole: ProductRecord): ProductRecord => ({
+  ...(held && (Object.fromEntries(LASTING.map((field) => [field, held[field]])) as unknown as ProductRecord)),
+  ...(Object.fromEntries(
+    Object.entries(whole).filter(([, value]) => value !== undefined),
+  ) as unknown as ProductRecord),
+});
 
 /** The fields of a record that are called otherwise than the server's. */
 const SOURCES: Partial<Record<string, string[]>> = {
@@ -108,15 +96,26 @@ const SOURCES: Partial<Record<string, string[]>> = {
   isFull: [],
 };
 
-/** The record's fields of which an answer says something: some bring a few, others the whole product. */
-export function extractSentFields(answer: ProductAnswer): Partial<ProductRecord> {
+/** An answer to a change leaves them empty without meaning it. */
+const UNSURE = ['video', 'consist'];
+
+export const withoutNothing = (answer: ChangedProduct): ProductAnswer =>
+  Object.fromEntries(
+    Object.entries(answer).map(([name, value]) => [name, value ?? undefined]),
+  ) as unknown as ProductAnswer;
+
+/** The record's fields of which an answer to a change says something: some bring a few, others the whole product. */
+export function extractSentFields(answer: ChangedProduct): Told<ProductRecord> {
+  const fields = Object.entries(newExtractProduct(withoutNothing(answer)));
   const isSent = (name: string) => name in answer;
-  const fields = Object.entries(newExtractProduct(answer)).filter(([field]) =>
-    (SOURCES[field] ?? [field]).some(isSent),
-  );
-  return {
-    ...(Object.fromEntries(fields) as Partial<ProductRecord>),
+  const sent = fields
+    .filter(([field]) => (SOURCES[field] ?? [field]).some(isSent))
+    .filter(([field, value]) => value !== undefined || !UNSURE.includes(field))
+    .map(([field, value]) => [field, value ?? null]);
+  const { availability_count: count } = answer;
+  return asPart({
+    ...(Object.fromEntries(sent) as Told<ProductRecord>),
     // A stock of 0 must not read as "any number".
-    ...(isSent('availability_count') && { availability_count: String(answer.availability_count) }),
-  };
+    ...(count != null && { availability_count: String(count) }),
+  });
 }

@@ -14,10 +14,12 @@ import {
   PRODUCTS_VIDEO_DELETE,
   PRODUCTS_VIDEO_UPLOAD,
 } from '@/core/store/actionTypes';
-import { anything, dictionary, integer } from '@/core/answers/readers';
+import { dictionary, integer, yes } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
+import type { News } from '@/core/store/types';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import {
+  changedProduct,
   groupsAnswer,
   productAnswer,
   productListAnswer,
@@ -27,10 +29,22 @@ import {
 } from '@/store/products/types';
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
+/** For a request that is answered with one product. */
+const ofProduct: News<{ id?: number }, object> = { of: 'item', ids: ({ id }) => (id ? [id] : []) };
+
+/** For one that names its product itself. */
+const ofMeta: News<unknown, { productID?: Id | null }> = {
+  of: 'item',
+  ids: (_answer, { productID }) => [Number(productID)],
+};
+
 /** Answered with the new product's id. */
 export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, integer);
-export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, productAnswer);
-export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, anything);
+export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, yes(productAnswer), { news: ofProduct });
+export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, yes(), {
+  meta: telling<{ productID: Id }>(),
+  news: { ...ofMeta, isGone: true },
+});
 
 export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer, {
   meta: telling<{ page: number }>(),
@@ -38,6 +52,11 @@ export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer,
   // A list that was asked for before such a change is out of date: it still knows a deleted product.
   until: [productCreation, productRemoval, ...CHANGES].map(({ type }) => fulfilled(type)),
   isWhole: ({ items }) => Array.isArray(items),
+  news: {
+    of: 'item',
+    ids: ({ items = [] }) => items.map(({ id }) => id),
+    isAll: ({ page }) => page === 1,
+  },
 });
 
 /** What the shop has made last, beside the list that it looks at. */
@@ -48,20 +67,26 @@ export const newestProducts = defineRequest(PRODUCTS_NEWEST_FETCH, productListAn
 export const wholeProduct = defineRequest(PRODUCTS_ONE_PRODUCT_FETCH, productAnswer, {
   meta: telling<{ productID: Id }>(),
   isWhole: ({ id }) => Boolean(id),
+  news: ofProduct,
 });
-export const visibilityChange = defineRequest(PRODUCTS_CHANGE_STATUS, productAnswer);
-export const starChange = defineRequest(PRODUCTS_CHANGE_STARRED, productAnswer);
 
-/** Answered with the fields that have changed, or with the whole product. */
-export const stockChange = defineRequest(PRODUCTS_UPDATE_AVAILABILITY, productAnswer);
+const productChange = (type: string) => defineRequest(type, yes(changedProduct), { news: ofProduct });
+
+export const visibilityChange = productChange(PRODUCTS_CHANGE_STATUS);
+export const starChange = productChange(PRODUCTS_CHANGE_STARRED);
+export const stockChange = productChange(PRODUCTS_UPDATE_AVAILABILITY);
 /** Answered with the time of each confirmation, by product. */
-export const stockConfirmation = defineRequest(PRODUCTS_LIST_CONFIRM_AVAILABILITY, dictionary(integer));
-
-export const videoUpload = defineRequest(PRODUCTS_VIDEO_UPLOAD, uploadedVideo, {
-  meta: telling<{ productID: Id; videoData: PickedVideo }>(),
+export const stockConfirmation = defineRequest(PRODUCTS_LIST_CONFIRM_AVAILABILITY, yes(dictionary(integer)), {
+  news: { of: 'item', ids: (times) => Object.keys(times).map(Number) },
 });
-export const videoRemoval = defineRequest(PRODUCTS_VIDEO_DELETE, anything, {
+
+export const videoUpload = defineRequest(PRODUCTS_VIDEO_UPLOAD, yes(uploadedVideo), {
+  meta: telling<{ productID: Id; videoData: PickedVideo }>(),
+  news: ofMeta,
+});
+export const videoRemoval = defineRequest(PRODUCTS_VIDEO_DELETE, yes(), {
   meta: telling<{ productID?: Id | null }>(),
+  news: ofMeta,
 });
 
 /** The groups in which the shop may create products. */

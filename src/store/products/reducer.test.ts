@@ -14,6 +14,7 @@ import {
   UNFINISHED_KEEP,
   PRODUCTS_ONE_PRODUCT_FETCH,
 } from '@/core/store/actionTypes';
+import { createNewsMiddleware } from '@/core/request/newsMiddleware';
 import { fulfilled, pending } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import * as form from '@/store/products/productFormActions';
@@ -28,8 +29,9 @@ import { unfinished } from '@/store/unfinished/reducer';
 /** An answer as it reaches the reducers: read by the reader of its request. */
 function answer(type: string, result?: unknown, meta?: AppAction['meta']): AppAction {
   const kind = Object.values(requests).find((request) => request.type === type);
-  const { read = (raw: unknown) => raw } = kind ? kind({ endpoint: '' }) : {};
+  const { read = (raw: unknown) => raw, news } = kind ? kind({ endpoint: '' }) : {};
   return {
+    news,
     type: fulfilled(type),
     payload: { data: { status: 1, result: read(result) }, config: {} },
     meta,
@@ -43,10 +45,21 @@ const page = (number: number, ids: number[], more = {}) =>
     { page: number },
   );
 
+/** What the reducers get once an answer was measured by the latest news. */
+function measure() {
+  let measured: AppAction;
+  const store = { dispatch: jest.fn(), getState: jest.fn() };
+  const pass = createNewsMiddleware(() => jest.fn())(store)((action) => (measured = action));
+  return (action: AppAction) => {
+    pass(action);
+    return measured;
+  };
+}
+
 /** The state after these actions, as the selectors read it. */
 const after = (...actions: AppAction[]) =>
   ({
-    products: actions.reduce(products, products(undefined, { type: '' })),
+    products: actions.map(measure()).reduce(products, products(undefined, { type: '' })),
     ...{ auth: { id: 1 }, workplace: 0, changes: {} },
     unfinished: actions.reduce(unfinished, {}),
   }) as unknown as RootState;

@@ -209,6 +209,10 @@ export const productAnswer = record({
 });
 export type ProductAnswer = Content<typeof productAnswer>;
 
+/** What a change of a product is answered with: the fields that have changed, or all of them. */
+export const changedProduct = part(productAnswer);
+export type ChangedProduct = Content<typeof changedProduct>;
+
 /** A product as the app keeps it. An absent field is one that the server has not sent. */
 export interface ProductRecord extends PlainFields {
   id: number;
@@ -268,8 +272,6 @@ export interface ProductRecord extends PlainFields {
   importer_name: string;
   importer_address: string;
   is_vorly_synchronized: boolean;
-  /** The turn of the shop's last change of it. Whatever was asked for before tells of an older state. */
-  changedAt?: number;
 }
 
 /** The form of the product being made or changed. Any field of the form may join. */
