@@ -136,6 +136,46 @@ test('a word that is longer than the line breaks', async ({ page }) => {
   expect(shown.x + shown.width).toBeLessThan(x + width + 20);
 });
 
+/** What the blocks of orders' cards hide below their lower edge. */
+const findClipped = (page: Page) =>
+  page.getByTestId(/^order_row_/).evaluateAll((cards) =>
+    cards.flatMap((card) =>
+      Array.from(card.querySelectorAll('div'))
+        .filter((block) => {
+          const { overflowY, webkitLineClamp } = getComputedStyle(block);
+          return (
+            overflowY === 'hidden' &&
+            webkitLineClamp === 'none' &&
+            block.scrollHeight > block.clientHeight + 2
+          );
+        })
+        .map((block) => block.textContent),
+    ),
+  );
+
+test.describe('in a browser that enlarges texts', () => {
+  test.use({ isMobile: true });
+  for (const percent of [130, 200]) {
+    test(`to ${percent}%, an order's card tells when and where to`, async ({ page }) => {
+      await page.addInitScript((size) => {
+        const enlarge = () =>
+          document.documentElement.style.setProperty('text-size-adjust', size, 'important');
+        document.addEventListener('readystatechange', enlarge);
+      }, `${percent}%`);
+      await login(page);
+      await page.mouse.move(100, 300);
+      const late = page.getByTestId(/^order_row_/).filter({ hasText: '№ 50407' });
+      await expect(async () => {
+        if (!(await late.isVisible())) await page.mouse.wheel(0, 300);
+        await expect(late).toBeVisible({ timeout: 100 });
+      }).toPass();
+      expect(await findClipped(page)).toEqual([]);
+      const time = await late.getByText(/^\d\d:\d\d - /).boundingBox();
+      expect(time!.height).toBeGreaterThan(15 * (percent / 100));
+    });
+  }
+});
+
 async function checkLooks(page: Page) {
   // A sheet may still be rising.
   await expect.poll(() => findPaleTexts(page), 'too pale').toEqual([]);

@@ -7,7 +7,7 @@ import type { TextKey } from '@/core/texts/TextKey';
 import { ChatsUnreadDot } from '@/features/chats/ChatsUnreadDot';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
-import { colors } from '@/ui/theme/theme';
+import { asAsked, colors } from '@/ui/theme/theme';
 import { UnreadDot } from '@/ui/states/UnreadDot';
 
 /** A newer version of the app exists. */
@@ -53,8 +53,8 @@ export const tabBarOptions = (name: string, bottomInset: number): BottomTabNavig
     marginBottom: 5,
     marginHorizontal: -TAB_PADDING,
     maxWidth: '140%',
-    fontSize: LABEL_SIZE,
-    lineHeight: 15,
+    fontSize: LABEL_SIZE * asAsked,
+    lineHeight: 15 * asAsked,
   },
   // The toolkit keeps the inset free within the height.
   tabBarStyle: { height: BAR_HEIGHT + bottomInset },

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
-import { colors, rem } from '@/ui/theme/theme';
+import { asAsked, colors, rem } from '@/ui/theme/theme';
 
 interface Props {
   icon: FontAwesomeName;
@@ -16,7 +16,7 @@ export const StatusMark = memo(function StatusMark({ icon, color }: Props) {
     <View aria-hidden style={[styles.disc, { backgroundColor: color }]}>
       <FontAwesome
         name={icon}
-        size={rem(0.85)}
+        size={rem(0.85) * asAsked}
         color={color === colors.white ? colors.newOrder : colors.white}
       />
     </View>

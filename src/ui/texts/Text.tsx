@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
-import { colors, fontFamily, fontSizes, MAX_TEXT_SCALE } from '../theme/theme';
+import { colors, fontFamily, fontSizes } from '../theme/theme';
+import { MAX_TEXT_SCALE } from '../theme/readTextScale';
 
 export type TextKind = 'h1' | 'h2' | 'h3' | 'd1' | 'd2' | 'd3' | 'inherit';
 

@@ -1,6 +1,7 @@
-import { Dimensions, PixelRatio, Platform, StyleSheet } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 
 import './lazyStyles';
+import { readTextScale } from './readTextScale';
 
 /** On a wide window the app stands in a column of this width, and sizes are taken from the column. */
 const COLUMN_WIDTH = 414;
@@ -100,10 +101,10 @@ export const colors = {
 export const fontFamily =
   Platform.OS === 'web' ? '"Noto Sans", "Open Sans", system-ui, sans-serif' : 'Noto Sans';
 
-/** The largest that the phone's settings make a text: more would leave its row. */
-export const MAX_TEXT_SCALE = 1.3;
 /** By how much a row of fixed height grows for its texts. */
-export const textScale = Math.min(MAX_TEXT_SCALE, Math.max(1, PixelRatio.getFontScale()));
+export const textScale = readTextScale();
+/** For what keeps its size, an icon in its frame for instance: a browser enlarges that, too, and it has to be taken back. */
+export const asAsked = Platform.OS === 'web' ? 1 / textScale : 1;
 
 export const fontSizes = {
   button: rem(1),

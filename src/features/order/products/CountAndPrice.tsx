@@ -31,9 +31,11 @@ const styles = StyleSheet.create({
   row: {
     minHeight: rem(1.4),
     flexDirection: 'row',
+    // Enlarged texts take another line.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: spaces.m,
+    columnGap: spaces.m,
     marginTop: 'auto',
   },
   aside: { flexGrow: 1, alignItems: 'flex-start' },

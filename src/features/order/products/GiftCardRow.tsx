@@ -7,7 +7,7 @@ import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces, textScale } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { useCopy } from '@/ui/texts/useCopy';
 
@@ -71,7 +71,7 @@ export function GiftCardRow({ data }: { data: OrderProduct }) {
 
 const LINE = Math.round(rem(1.25));
 /** What three lines take; a little more is only rounding. */
-const LIMIT = FOLDED_LINES * LINE + 2;
+const LIMIT = FOLDED_LINES * LINE * textScale + 2;
 
 const styles = StyleSheet.create({
   photo: { flex: 1 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { Text } from '@/ui/texts/Text';
-import { colors, radii, rem } from '@/ui/theme/theme';
+import { colors, radii, rem, textScale } from '@/ui/theme/theme';
 
 import type { CardText } from './describeCard';
 
@@ -11,7 +11,7 @@ type Props = Pick<CardText, 'isNew' | 'isLate' | 'lead' | 'dayWord' | 'day' | 't
 /** When and where to, the day first. */
 export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address }: Props) {
   const color = isNew ? colors.white : undefined;
-  const addressLines = isLate ? 1 : 2;
+  const addressLines = Math.ceil((isLate ? 1 : 2) * textScale);
   return (
     <View style={styles.block}>
       {isLate && (
@@ -46,7 +46,7 @@ export function DeliveryLines({ isNew, isLate, lead, dayWord, day, time, address
           kind="d3"
           color={color}
           // A parcel has its day at the end of this text, not above it.
-          numberOfLines={day ? addressLines : 3}
+          numberOfLines={day ? addressLines : Math.ceil(3 * textScale)}
           ellipsizeMode="tail"
           style={[styles.small, styles.address]}
         >
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   block: { flexShrink: 1, overflow: 'hidden' },
   late: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     marginBottom: rem(0.2),
     paddingHorizontal: rem(0.4),
     borderRadius: radii.button,

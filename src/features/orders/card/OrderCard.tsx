@@ -15,8 +15,11 @@ import { ProductPhotos } from './ProductPhotos';
 import { ClientReviewBlock } from './review/ClientReviewBlock';
 import { StaffAvatars } from './StaffAvatars';
 
-/** Every card is as high as the others: the list knows where each one lies without drawing it. */
-export const CARD_HEIGHT = rem(12.6667) * textScale;
+/**
+ * Every card is as high as the others: the list knows where each one lies without drawing it. Enlarged texts are not only
+ * higher, they also break into more lines.
+ */
+export const CARD_HEIGHT = rem(12.6667 + 20 * (textScale - 1));
 export const CARD_WIDTH = Math.min(rem(19.3333), screen.width - rem(1)) - 2;
 
 type OrderPart = Pick<

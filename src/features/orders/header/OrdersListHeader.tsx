@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
   top: {
     minHeight: rem(3.2),
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spaces.s,
     paddingHorizontal: rem(1),

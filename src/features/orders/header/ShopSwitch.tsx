@@ -8,7 +8,7 @@ import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store
 import { shopClosing } from '@/store/shop/shopClosing';
 import type { RootState } from '@/store/types';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces, textScale } from '@/ui/theme/theme';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
 
 type ShopState = 'is_closed' | 'on_moderation' | 'banned' | 'is_open';
@@ -51,6 +51,14 @@ export function ShopSwitch() {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spaces.s },
+  row: {
+    flex: 1,
+    // Where an enlarged text leaves it less, it takes the next line.
+    minWidth: rem(5.5) * textScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spaces.s,
+  },
   text: { flexShrink: 1, textAlign: 'right', lineHeight: rem(0.95) },
 });
