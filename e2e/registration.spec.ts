@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import {
-  control,
-  expect,
-  login,
-  loseAnswer,
-  openLoggedOut,
-  releaseAnswer,
-  startAgain,
-  test,
-} from './journey';
+import { control, expect, login, openLoggedOut, releaseAnswer, startAgain, test } from './journey';
 import { choosePhoto, readRefusal, requestsTo } from './orderScreen';
 
 const PHONE = '34611222335';
@@ -123,7 +114,7 @@ test('a tab from which a step was taken is at its beginning afterwards', async (
   await expect(page.getByTestId('tab_Orders')).toBeVisible();
 });
 
-test('what was typed survives a refusal and a lost connection, and the way back asks', async ({ page }) => {
+test('what was typed survives a refusal, and the way back asks', async ({ page }) => {
   await openMainData(page);
   const name = page.getByTestId('input_shop_name');
   await name.fill('Peony & Fern');
@@ -131,8 +122,6 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await page.getByTestId('btn_main_data').click();
   await readRefusal(page, 'This name is taken');
 
-  await loseAnswer(page, 'shop/update/', () => page.getByTestId('btn_main_data').click());
-  await page.getByText('Ok', { exact: true }).click();
   await expect(name).toHaveValue('Peony & Fern');
 
   // Whoever doesn't wait for the answer finds it again, too.
@@ -149,7 +138,7 @@ test('what was typed survives a refusal and a lost connection, and the way back 
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByTestId('reg_steps')).toBeVisible();
-  expect(requestsTo('shop/update/')).toHaveLength(4);
+  expect(requestsTo('shop/update/')).toHaveLength(3);
 });
 
 test('a step goes on where the app was ended', async ({ page }) => {

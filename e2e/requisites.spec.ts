@@ -101,14 +101,11 @@ test('a company and a bank in Russia are picked from what the registers know', a
   });
 });
 
-test('what was typed outlives a lost connection', async ({ page }) => {
+test('what got lost on the way is sent again', async ({ page }) => {
   await openMethods(page, 'USA');
   await edit(page);
   await field(page, 'rs').fill('000123456000');
   await loseAnswer(page, 'finance/addLegalInfo/', () => saveButton(page).click());
-  await readRefusal(page, 'Something went wrong');
-  await expect(field(page, 'rs')).toHaveValue('000123456000');
-  await saveButton(page).click();
   await readRefusal(page, 'Data saved');
   expect(sentBodies().at(-1)).toMatchObject({ rs: '000123456000' });
 });

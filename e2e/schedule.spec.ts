@@ -45,8 +45,6 @@ test('holidays get hours of their own, and the shop opens as usual once they are
   await page.getByTestId('btn_dates_select').click();
   await page.getByTestId('radio_exclusion_mode_2').click();
   await loseAnswer(page, 'shop/createScheduleExclude/', () => page.getByTestId('btn_schedule_save').click());
-  await readRefusal(page, 'Something went wrong');
-  await page.getByTestId('btn_schedule_save').click();
 
   const added = page.getByTestId(/^exclusion_/).filter({ hasText: 'Stocktaking' });
   await expect(added).toContainText('09:00–21:00');

@@ -19,9 +19,6 @@ test('one’s own name is changed, also after a lost connection, and left behind
   const name = page.getByTestId('input_profile_name');
   await name.fill('Olivia Stone');
   await loseAnswer(page, 'manager/update/', () => page.getByTestId('btn_profile_save').click());
-  await page.getByText('Ok', { exact: true }).click();
-  await expect(name).toHaveValue('Olivia Stone');
-  await page.getByTestId('btn_profile_save').click();
   await expect(page.getByTestId('btn_menu_profile')).toContainText('Olivia Stone');
 
   // Whoever doesn't wait for the answer stays where they are, and finds a refused name again.

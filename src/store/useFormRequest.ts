@@ -25,5 +25,11 @@ export function useFormRequest({ usualReason, isOpen }: Options) {
     setRefusal(getFirstError({ payload: answer.value })?.msg || usualReason);
     return undefined;
   };
-  return { submit, refusal, forgetRefusal: useCallback(() => setRefusal(''), []) };
+  return {
+    submit,
+    refusal,
+    /** Shows why something else was refused. */
+    refuse: (reason?: string) => setRefusal(reason || usualReason),
+    forgetRefusal: useCallback(() => setRefusal(''), []),
+  };
 }

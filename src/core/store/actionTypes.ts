@@ -150,18 +150,6 @@ export const MERCH_ORDER_DELIVERED = 'merch/ORDER_DELIVERED';
 
 // merch/form/
 export const MERCH_FORM_ADDRESS_PVZ_LIST_FETCH = 'merch/form/ADDRESS_PVZ_LIST_FETCH';
-export const MERCH_FORM_ADD_ITEM = 'merch/form/ADD_ITEM';
-export const MERCH_FORM_CLEAR = 'merch/form/CLEAR';
-export const MERCH_FORM_ORDER_EDIT_PREPARE = 'merch/form/ORDER_EDIT_PREPARE';
-export const MERCH_FORM_PICK_CDEK_PVZ = 'merch/form/PICK_CDEK_PVZ';
-export const MERCH_FORM_PREFILL = 'merch/form/PREFILL';
-export const MERCH_FORM_REMOVE_ITEM = 'merch/form/REMOVE_ITEM';
-export const MERCH_FORM_RESUME = 'merch/form/RESUME';
-export const MERCH_FORM_UPDATE_ADDRESS = 'merch/form/UPDATE_ADDRESS';
-export const MERCH_FORM_UPDATE_ADDRESS_BEL = 'merch/form/UPDATE_ADDRESS_BEL';
-export const MERCH_FORM_UPDATE_DELIVERY_TYPE = 'merch/form/UPDATE_DELIVERY_TYPE';
-export const MERCH_FORM_UPDATE_DETAILS = 'merch/form/UPDATE_DETAILS';
-export const MERCH_FORM_UPDATE_ITEM = 'merch/form/UPDATE_ITEM';
 
 // net/
 export const NET_STATUS = 'net/STATUS';

@@ -63,9 +63,10 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
     isFilled: shown.isFilled,
     // A half-filled form is kept: there is nothing to ask.
     isDirty: (form.isTyped && form.isFilled) || register.isTyped,
-    isFetching: form.isFetching,
+    isFetching: form.isFetching || register.isSaving,
     isSuccessful: isSaved,
     onSubmit: () => void save(),
+    onDrop: register.forget,
     onSuccess,
   });
 

@@ -1,37 +1,29 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { tellFailure } from '@/core/request/tellFailure';
 import {
   accountAutocompleteApply,
   accountAutocompleteFetch,
   accountSet,
-  renewRequisites,
-  requisitesOf,
 } from '@/store/financeNew/financeActions';
 import {
-  getFinanceAccount,
   getFinanceAccountAutocompleteData,
   getFinanceAccountUpdateStatus,
 } from '@/store/financeNew/selectors';
-import { requisitesEntry } from '@/store/financeNew/payoutMethodChanges';
+import { requisitesForm } from '@/store/financeNew/requisitesForms';
 import type { FinanceAccount, FinanceAccountValue } from '@/store/financeNew/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
-import { tellSeen } from '@/store/net/tellSeen';
-import { useUnfinished } from '@/store/unfinished/useUnfinished';
+import { isRussiaCountry } from '@/store/shop/countrySelectors';
 import { useDebounce } from '@/ui/time/useDebounce';
 
 import { findMissing } from './findMissing';
 import { findRefused } from './findRefused';
-import { prepareRequisites } from './prepareRequisites';
 import { readSuggestion, withPickedBank } from './readSuggestion';
 import { findRequisitesTable } from './tables/findRequisitesTable';
-import { useSaving } from './useSaving';
+import { useRequisitesPart } from './useRequisitesPart';
 
 const TYPING_PAUSE = 300;
 /** A company or a sole proprietor in Russia, where registers know them. */
 const KNOWN_TO_REGISTERS = '0';
-const KAZAKH_COMPANY = '2';
 
 /**
  * The requisites as they are being filled in. Other screens read the account anew at any time: what was typed here
@@ -39,21 +31,18 @@ const KAZAKH_COMPANY = '2';
  */
 export function useRequisitesForm(businessForm: string | undefined, isEditMode: boolean) {
   const dispatch = useAppDispatch();
-  const save = useSaving(requisitesEntry);
-  const account = useAppSelector(getFinanceAccount);
   const suggestions = useAppSelector(getFinanceAccountAutocompleteData);
   const status = useAppSelector(getFinanceAccountUpdateStatus);
   const isRussia = useAppSelector(isRussiaCountry);
-  const hasFounders = useAppSelector(isKZCountry) && businessForm === KAZAKH_COMPANY;
 
   const {
     values: record,
     isTouched: isDirty,
+    isSaving: isFetching,
     forget,
-  } = useUnfinished<FinanceAccount>(requisitesOf(businessForm), account);
+    save,
+  } = useRequisitesPart(requisitesForm, businessForm);
   const [isTyped, setTyped] = useState(isDirty);
-  const [isReading, setReading] = useState(false);
-  const isFetching = status.isFetching || isReading;
   const table = useAppSelector((state) => findRequisitesTable(state, businessForm, record));
 
   const suggest = useDebounce((text: string, name: string) => {
@@ -127,15 +116,7 @@ export function useRequisitesForm(businessForm: string | undefined, isEditMode: 
     setTypedBank,
     /** Whether the marketplace has stored all. */
     save: async () => {
-      setReading(true);
-      const latest = await dispatch(renewRequisites(record));
-      setReading(false);
-      if (!latest) {
-        dispatch(tellSeen(() => tellFailure()));
-        return false;
-      }
-      const sent = prepareRequisites(latest, businessForm, hasFounders);
-      if (!(await save(sent, table))) return false;
+      if (!(await save(table))) return false;
       setTyped(false);
       return true;
     },

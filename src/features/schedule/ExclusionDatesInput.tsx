@@ -6,6 +6,7 @@ import { dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { formatExclusionDatePreview, isDateInExclusionRange } from '@/store/schedule/scheduleUtils';
+import type { Days } from '@/store/schedule/scheduleChanges';
 import { getExclusionShopToday } from '@/store/schedule/selectors';
 import type { ScheduleExclusion } from '@/store/schedule/types';
 import { Button } from '@/ui/buttons/Button';
@@ -15,7 +16,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
-import { findEarliestDay, keepClear, type Days } from './exclusionRules';
+import { findEarliestDay, keepClear } from './exclusionRules';
 
 interface Props {
   value: Days;

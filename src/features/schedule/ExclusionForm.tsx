@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { send as sendNow, tellEnding } from '@/store/changes/changeActions';
 import { lookAgain } from '@/store/changes/lookAgain';
-import { useSending } from '@/store/changes/useSending';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { exclusionDeletion, exclusionEntry, nameExclusion } from '@/store/schedule/scheduleChanges';
+import { exclusionDeletion, exclusionForm } from '@/store/schedule/scheduleChanges';
 import { getScheduleExclusionItem, getScheduleExclusions } from '@/store/schedule/selectors';
 import type { ScheduleExclusion, TimeRange } from '@/store/schedule/types';
-import { useUnfinished } from '@/store/unfinished/useUnfinished';
+import { useForm } from '@/store/unfinished/useForm';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { RadioList } from '@/ui/fields/RadioList';
@@ -25,7 +24,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { describeExclusion } from './describeExclusion';
 import { ExclusionDatesInput } from './ExclusionDatesInput';
 import { ExclusionDeletePullUp } from './ExclusionDeletePullUp';
-import { isExclusionComplete, listOthers, type Days } from './exclusionRules';
+import { isExclusionComplete, listOthers } from './exclusionRules';
 import { FooterButtons } from './FooterButtons';
 import { RangeRows } from './RangeRows';
 import { findNewRange, FULL_DAY, isFullDay, listTimes, moveEdge, USUAL_HOURS } from './timeRanges';
@@ -58,57 +57,31 @@ const MODES = [
   },
 ];
 
-interface Form {
-  reason: string;
-  days: Days;
-  times: TimeRange[];
-}
-
-const describe = (exclusion?: ScheduleExclusion): Form => ({
-  reason: exclusion?.name ?? '',
-  days: { from: exclusion?.date_from, to: exclusion?.date_to },
-  times: exclusion?.time ?? [],
-});
-
 /** Days on which the shop keeps other hours, or none. Without an id it is a new exception. */
 export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
   const { goBack } = useAppNavigation();
   const { show } = usePullUp();
   const dispatch = useAppDispatch();
-  const stored = useAppSelector((state) => getScheduleExclusionItem(state, id));
+  // One that a colleague deletes meanwhile stays on the screen.
+  const [stored] = useState(useAppSelector((state) => getScheduleExclusionItem(state, id)));
   const others = listOthers(useAppSelector(getScheduleExclusions), id);
-  const subject = nameExclusion(stored?.id);
   const {
     values: { reason, days, times },
     change,
-    isTouched: isDirty,
     forget,
-  } = useUnfinished(
-    subject,
-    useMemo(() => describe(stored), [stored]),
-  );
-  const {
-    isBusy: isSaving,
+    isTouched: isDirty,
+    isSaving,
     isUnsure,
-    send,
-  } = useSending(exclusionEntry, {
-    about: subject,
+    save,
+  } = useForm(exclusionForm, stored?.id, {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => (ending.status === 'done' ? pass(goBack) : tellEnding(ending)),
   });
   const isFilled = isDirty && isExclusionComplete(reason, days);
-
-  const save = () => {
-    const { from = '', to = from } = days;
-    void send({
-      name: reason,
-      date_from: from,
-      date_to: to,
-      ...(times.length > 0 && { time: times }),
-      ...(stored && { id: stored.id }),
-    });
-  };
-  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: isFilled ? save : undefined, onDrop: forget });
+  const pass = useLeaveGuard(isDirty && !isSaving, {
+    onSave: isFilled ? () => void save() : undefined,
+    onDrop: forget,
+  });
   const giveUp = () => {
     if (!isSaving) forget();
     pass(goBack);
@@ -172,7 +145,7 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
           )}
         </View>
       </KeyboardAwareScrollView>
-      <FooterButtons isFilled={isFilled} isSaving={isSaving} onCancel={giveUp} onSave={save} />
+      <FooterButtons isFilled={isFilled} isSaving={isSaving} onCancel={giveUp} onSave={() => void save()} />
       {stored && <ExclusionDeletePullUp desc={describeExclusion(stored)} onSubmit={() => remove(stored)} />}
     </>
   );

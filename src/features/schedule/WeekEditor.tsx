@@ -1,16 +1,17 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { t } from '@/core/texts/i18n';
 import { tellEnding } from '@/store/changes/changeActions';
 import { lookAgain } from '@/store/changes/lookAgain';
-import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
-import { listChangedDays, WEEK_WORK, weekChange } from '@/store/schedule/scheduleChanges';
+import { weekForm } from '@/store/schedule/scheduleChanges';
+import { formatDaysToPeriods, formatPeriodsToDays } from '@/store/schedule/scheduleUtils';
 import {
   getSchedulePeriods,
   isScheduleAppliedMidnight,
@@ -18,7 +19,7 @@ import {
 } from '@/store/schedule/selectors';
 import type { SchedulePeriod } from '@/store/schedule/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
-import { useUnfinished } from '@/store/unfinished/useUnfinished';
+import { useForm } from '@/store/unfinished/useForm';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { LocationPin } from '@/ui/pictures/LocationPin';
@@ -69,27 +70,26 @@ export function WeekEditor({ isInUse }: Props) {
 
 function WeekForm({ isInUse }: Props) {
   const { goBack } = useAppNavigation();
-  const stored = useAppSelector(getSchedulePeriods);
   const {
-    values: { periods },
+    values: hours,
     change,
-    isTouched: isDirty,
     forget,
-  } = useUnfinished(
-    WEEK_WORK,
-    useMemo(() => ({ periods: stored }), [stored]),
-  );
-  const {
-    isBusy: isSaving,
+    isTouched: isDirty,
+    isSaving,
     isUnsure,
-    send,
-  } = useSending(weekChange, {
+    save,
+  } = useForm(weekForm, undefined, {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => (ending.status === 'done' ? pass(goBack) : tellEnding(ending)),
   });
-  const save = () => void send(listChangedDays(stored, periods));
-  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: save, onDrop: forget });
-  const edit = (edited: SchedulePeriod[]) => change({ periods: edited });
+  const pass = useLeaveGuard(isDirty && !isSaving, { onSave: () => void save(), onDrop: forget });
+  /** The cards as they were edited, of which one may have no days yet. */
+  const [cards, setCards] = useState(useAppSelector(getSchedulePeriods));
+  const periods = isDeepEqual(formatPeriodsToDays(cards), hours) ? cards : formatDaysToPeriods(hours);
+  const edit = (edited: SchedulePeriod[]) => {
+    setCards(edited);
+    change(formatPeriodsToDays(edited));
+  };
 
   return (
     <>
@@ -127,7 +127,9 @@ function WeekForm({ isInUse }: Props) {
           )}
         </Card>
       </ScrollView>
-      {(isDirty || isSaving) && <FooterButtons isSaving={isSaving} onCancel={() => forget()} onSave={save} />}
+      {(isDirty || isSaving) && (
+        <FooterButtons isSaving={isSaving} onCancel={forget} onSave={() => void save()} />
+      )}
     </>
   );
 }

@@ -1,12 +1,7 @@
 import { dayjs } from '@/core/time/dayjs';
+import type { Days } from '@/store/schedule/scheduleChanges';
 import { isExclusionRangeValid } from '@/store/schedule/scheduleUtils';
 import type { ScheduleExclusion } from '@/store/schedule/types';
-
-export interface Days {
-  /** YYYY-MM-DD */
-  from?: string;
-  to?: string;
-}
 
 /** An exception begins on the shop's tomorrow at the earliest; the device's counts while the shop's isn't known. */
 export const findEarliestDay = (shopToday: string) =>

@@ -6,7 +6,7 @@ import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { newProduct } from '@/store/products/newProduct';
 import { promoCode } from '@/store/ordersNew/promoCode';
 import { productVideo } from '@/store/products/productVideo';
-import { exclusionEntry } from '@/store/schedule/scheduleChanges';
+import { exclusionForm } from '@/store/schedule/scheduleChanges';
 
 /** The changes that are settled also after the app was ended in between. */
 export const KEPT_CHANGES: AnyChange[] = [
@@ -16,6 +16,6 @@ export const KEPT_CHANGES: AnyChange[] = [
   newProduct,
   productVideo,
   orderPhoto,
-  exclusionEntry,
+  exclusionForm,
   writing,
 ];

@@ -5,8 +5,6 @@ import {
 } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
-import { insist } from '@/core/request/insist';
-import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { fetchDirectly } from '@/store/fetchDirectly';
@@ -35,8 +33,8 @@ import type {
 } from '@/store/financeNew/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk } from '@/store/types';
+import { workOf } from '@/store/unfinished/workOf';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
-import { hasLeft } from '@/store/workplace/selectors';
 
 type Answered = Promise<Outcome<FinanceResult> | undefined>;
 
@@ -82,8 +80,10 @@ export const withdrawSum =
 
 export const cleanWithdrawLimitError = () => ({ type: FINANCE_WITHDRAW_CLEAN_LIMIT_ERROR });
 
+export const REQUISITES = 'requisites';
+
 /** What was typed into the requisites of one form of business isn't sent with another. */
-export const requisitesOf = (form = '') => `requisites/${form}`;
+export const requisitesOf = (form?: string) => workOf({ name: REQUISITES }, form);
 
 /** Changes a field of the requisites that a form of business asks for. */
 export const accountSet =
@@ -91,27 +91,6 @@ export const accountSet =
   (dispatch, getState) => {
     dispatch({ type: FINANCE_ACCOUNT_SET, payload: { key } });
     dispatch(unfinishedWork.keep(requisitesOf(form), { [key]: value }, getFinanceAccount(getState())));
-  };
-
-/**
- * The requisites as they are to be sent: they go out whole, and the support or a colleague may have changed since what
- * this user didn't touch. Nothing when the marketplace can't be asked.
- */
-export const renewRequisites =
-  (record: FinanceAccount): AppThunk<Promise<FinanceAccount | undefined>> =>
-  async (dispatch, getState) => {
-    const began = getState();
-    const before = getFinanceAccount(began);
-    const changed = Object.entries(record).filter(([name, value]) => !isDeepEqual(value, before[name]));
-    const read = () => dispatch(insist(fetchAll())).catch(() => null);
-    let outcome = await read();
-    // Somebody else has asked later: that answer is still to come.
-    while (outcome?.isOutdated && !hasLeft(began, getState())) outcome = await read();
-    // A shop without a city has nothing to read yet.
-    const isRead = outcome === undefined || didSucceed(outcome);
-    // Nobody's requisites go out for another shop.
-    if (!isRead || hasLeft(began, getState())) return undefined;
-    return { ...getFinanceAccount(getState()), ...Object.fromEntries(changed) };
   };
 
 export const accountUpdate = (account: FinanceAccount) =>

@@ -1,15 +1,5 @@
-import { tellEnding } from '@/store/changes/changeActions';
 import { defineChange } from '@/store/changes/defineChange';
-import {
-  accountUpdate,
-  cardUpdate,
-  chosenUpdate,
-  fetchAccountExtended,
-  fetchAll,
-  paypalUpdate,
-  requisitesOf,
-  updateAccountExtended,
-} from '@/store/financeNew/financeActions';
+import { cardUpdate, chosenUpdate, fetchAll, paypalUpdate } from '@/store/financeNew/financeActions';
 import {
   ruSelfEmployed_checkStatus,
   ruSelfEmployed_sendRequest,
@@ -20,15 +10,8 @@ import {
   getFinanceChosen,
   getFinancePaypal,
 } from '@/store/financeNew/selectors';
-import { tellNotSaved } from '@/store/financeNew/tellNotSaved';
-import {
-  RU_FNS_STATUS,
-  type FinanceAccount,
-  type FinanceResult,
-  type PayoutMethod,
-} from '@/store/financeNew/types';
-import { tellSeen } from '@/store/net/tellSeen';
-import type { AppThunk, RootState } from '@/store/types';
+import { RU_FNS_STATUS, type FinanceResult, type PayoutMethod } from '@/store/financeNew/types';
+import type { RootState } from '@/store/types';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
 
 /** How the shop is paid: its money must not go elsewhere than the app says. */
@@ -91,38 +74,6 @@ export const paypalEntry = defineChange({
     ({ status }) =>
     (dispatch) =>
       void (status === 'done' && dispatch(unfinishedWork.forget(PAYPAL_WORK))),
-});
-
-/** Lists are sent together with the rest, and come back in a form of their own. */
-const holds = (held: FinanceAccount, sent: FinanceAccount) =>
-  Object.entries(sent).every(
-    ([name, value]) => typeof value === 'object' || String(held[name] ?? '') === String(value ?? ''),
-  );
-
-/** Also what was typed for another form of business: the shop has chosen this one. */
-const forgetRequisites = (): AppThunk => (dispatch, getState) =>
-  unfinishedWork
-    .listSubjects(getState(), requisitesOf())
-    .forEach((subject) => dispatch(unfinishedWork.forget(subject)));
-
-export const requisitesEntry = defineChange({
-  name: 'requisites',
-  send: accountUpdate,
-  mark: (account: FinanceAccount) => account,
-  find: ({ requisites: held }, sent) => holds(held ?? {}, sent),
-  after: ({ status }) => (status === 'done' ? forgetRequisites() : () => undefined),
-  tell: (ending) =>
-    tellSeen(() => (ending.status === 'refused' ? tellNotSaved(ending.error) : tellEnding(ending))),
-  ...finances,
-});
-
-/** Of a Belarusian shop. */
-export const tradeRegisterEntry = defineChange({
-  name: 'trade register',
-  send: updateAccountExtended,
-  mark: (entry: FinanceAccount) => entry,
-  read: fetchAccountExtended,
-  find: holds,
 });
 
 const { IN_PROGRESS, COMPLETED } = RU_FNS_STATUS;

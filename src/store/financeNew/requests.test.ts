@@ -14,12 +14,12 @@ import {
   fetchBRAddressesList,
   fetchBRBankList,
   paypalUpdate,
-  renewRequisites,
   requisitesOf,
   updateAccountExtended,
   withdrawSum,
 } from '@/store/financeNew/financeActions';
-import { methodChoice, requisitesEntry } from '@/store/financeNew/payoutMethodChanges';
+import { methodChoice } from '@/store/financeNew/payoutMethodChanges';
+import { requisitesForm } from '@/store/financeNew/requisitesForms';
 import {
   ruSelfEmployed_checkBanStatus,
   ruSelfEmployed_checkStatus,
@@ -221,7 +221,7 @@ test('what was typed outlives a new reading, until it is saved or the marketplac
   // The support has entered the right number meanwhile.
   await shop.dispatch(accountUpdate({ ...read(getFinanceAccount), rs: '777' }));
   expect(readTyped()).toMatchObject({ rs: '777', bank: 'Mine' });
-  await shop.dispatch(send(requisitesEntry, readTyped()));
+  await shop.dispatch(send(requisitesForm, { about: undefined, fields: { bank: 'Mine' } }));
   expect(read(getFinanceAccount)).toMatchObject({ rs: '777', bank: 'Mine' });
   expect(readTyped()).toBe(read(getFinanceAccount));
 });
@@ -233,10 +233,12 @@ test('requisites go out with what the support has entered, also while somebody e
   await colleague.dispatch(accountUpdate({ ...held, rs: '777' }));
   await marketplace.control({ next: { endpoint: 'finance/' } });
   await marketplace.control({ next: { endpoint: 'finance/', delay: 300 } });
-  const renewing = shop.dispatch(renewRequisites({ ...held, bank: 'Mine' }));
+  const saving = shop.dispatch(send(requisitesForm, { about: '1', fields: { bank: 'Mine' } }));
   const reading = shop.dispatch(fetchAll());
-  expect(await renewing).toMatchObject({ rs: '777', bank: 'Mine' });
-  await reading;
+  await Promise.all([saving, reading]);
+  expect(await marketplace.received('finance/addLegalInfo/')).toMatchObject({
+    body: { rs: '777', bank: 'Mine', business_form: '1' },
+  });
 });
 
 test('a way to be paid whose answer is lost shows as the marketplace has it', async () => {
@@ -246,7 +248,7 @@ test('a way to be paid whose answer is lost shows as the marketplace has it', as
   const choosing = shop.dispatch(send(methodChoice, 'card'));
   await until(async () => !!(await marketplace.received('finance/changeWithdrawalMethod/')));
   await shop.dispatch(chosenUpdate('card'));
-  expect(await choosing).toEqual({ status: 'done' });
+  expect(await choosing).toMatchObject({ status: 'done' });
   expect(read(getFinanceChosen)).toBe('card');
 });
 

@@ -5,10 +5,6 @@ import {
   MERCH_FETCH_ORDER_PAY_STATUS,
   MERCH_FETCH_ORDERS,
   MERCH_FORM_ADDRESS_PVZ_LIST_FETCH,
-  MERCH_FORM_CLEAR,
-  MERCH_FORM_ORDER_EDIT_PREPARE,
-  MERCH_FORM_PREFILL,
-  MERCH_FORM_UPDATE_ADDRESS,
   MERCH_ORDER_CANCEL,
   MERCH_ORDER_CREATE_UPDATE,
   MERCH_ORDER_DELIVERED,
@@ -43,11 +39,8 @@ export const catalogue = defineRequest(MERCH_FETCH_ITEMS, list(merchItem), {
   isWhole: hasContent,
 });
 
-/** What the server makes of a typed address. It belongs to that text alone. */
-export const addressHint = defineRequest(MERCH_FETCH_ADDRESS_HINTS, merchAddress, {
-  about: 'merch address',
-  until: [MERCH_FORM_UPDATE_ADDRESS, MERCH_FORM_CLEAR, MERCH_FORM_ORDER_EDIT_PREPARE, MERCH_FORM_PREFILL],
-});
+/** What the server makes of a typed address. The caller reads the answer; no slice keeps it. */
+export const addressHint = defineRequest(MERCH_FETCH_ADDRESS_HINTS, merchAddress);
 
 /** The pick-up offices of a city or region. The caller reads the answer; no slice keeps it. */
 export const pickUpOffices = defineRequest(MERCH_FORM_ADDRESS_PVZ_LIST_FETCH, list(merchCdekOffice));

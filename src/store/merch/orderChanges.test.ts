@@ -1,28 +1,15 @@
-import { insist } from '@/core/request/insist';
 import { REHYDRATE, UNFINISHED_KEEP } from '@/core/store/actionTypes';
 import { dialogs } from '@/platform/dialogs';
 import { resume, send } from '@/store/changes/changeActions';
 import { KEPT_CHANGES } from '@/store/changes/keptChanges';
-import { keepBegun, withBegunOrder } from '@/store/merch/begunOrder';
 import { createOrderBody, type OrderBody } from '@/store/merch/createOrderBody';
-import { fetchItems, fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
-import {
-  merchFormAddItem,
-  merchFormClear,
-  merchFormOrderEditPrepare,
-  merchFormPrefill,
-  merchFormUpdateAddress,
-  merchFormUpdateItem,
-} from '@/store/merch/merchFormActions';
-import { newOrder, orderChange } from '@/store/merch/orderChanges';
-import {
-  getMerchForm,
-  getMerchFormItems,
-  getMerchItem,
-  getMerchOrderItem,
-  getMerchOrdersList,
-} from '@/store/merch/selectors';
-import { getSubjects } from '@/store/unfinished/unfinishedWork';
+import { fetchOrders, orderCreateUpdate } from '@/store/merch/merchActions';
+import { newOrder } from '@/store/merch/orderChanges';
+import { getNewOrder, orderForm } from '@/store/merch/orderForm';
+import { getMerchOrderItem, getMerchOrdersList } from '@/store/merch/selectors';
+import type { OrderForm } from '@/store/merch/types';
+import { workOf } from '@/store/unfinished/workOf';
+import { getSubjects, keep } from '@/store/unfinished/unfinishedWork';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { until } from '@/test/until';
@@ -32,16 +19,15 @@ jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 const shop = freshShop();
 const { read } = shop;
 const CREATION = 'merch/createOrder/';
+const WORK = workOf(orderForm);
 const [CARDS, RIBBON, BAGS] = [11, 22, 23];
 
 /** Fills in an order that goes where the last one went. */
 async function begin(...ids: number[]): Promise<OrderBody> {
   await shop.dispatch(fetchOrders());
-  await shop.dispatch(withBegunOrder(fetchItems()));
-  shop.dispatch(merchFormPrefill());
-  ids.forEach((id) => shop.dispatch(merchFormAddItem(read((state) => getMerchItem(state, id))!)));
-  shop.dispatch(keepBegun());
-  return read(createOrderBody);
+  const items: Partial<OrderForm> = Object.fromEntries(ids.map((id) => [`item ${id}`, '1']));
+  shop.dispatch(keep<Partial<OrderForm>>(WORK, items, {}));
+  return createOrderBody({ ...read(getNewOrder), ...items }, false);
 }
 
 const listItems = async () => {
@@ -71,7 +57,7 @@ test('what a colleague orders meanwhile is not taken for an order that was lost'
   expect(await sending).toEqual({ status: 'notDone' });
   expect((await listItems())[0]).toEqual([BAGS]);
   expect(dialogs.getQueue().at(-1)?.title).toBe('Failed to save changes');
-  expect(read(getSubjects)).toHaveProperty('packaging');
+  expect(read(getSubjects)).toHaveProperty(WORK);
 });
 
 test('an order that was on its way when the app ended is not begun anew', async () => {
@@ -89,7 +75,7 @@ test('an order that was on its way when the app ended is not begun anew', async 
     const [[subject, touched]] = Object.entries(subjects);
     shop.dispatch({ type: UNFINISHED_KEEP, payload: { workplace, subject, touched } });
   }
-  expect(read(getSubjects)).toHaveProperty('packaging');
+  expect(read(getSubjects)).toHaveProperty(WORK);
   shop.dispatch(resume(KEPT_CHANGES));
   await until(() => !Object.keys(read(getSubjects)).length);
   expect((await listItems()).filter(([id, ...others]) => id === CARDS && !others.length)).toHaveLength(2);
@@ -97,25 +83,8 @@ test('an order that was on its way when the app ended is not begun anew', async 
 
 test('a change of an order whose answer is lost shows', async () => {
   await shop.dispatch(fetchOrders());
-  await shop.dispatch(merchFormOrderEditPrepare(318));
-  shop.dispatch(merchFormUpdateAddress('comment', 'Ring once'));
   await marketplace.control({ next: { endpoint: 'merch/updateOrder/', lose: true } });
-  const order = read((state) => createOrderBody(state, 318));
-  expect(await shop.dispatch(send(orderChange, order))).toMatchObject({ status: 'done' });
+  const sent = { about: 318, fields: { comment: 'Ring once' } };
+  expect(await shop.dispatch(send(orderForm, sent))).toMatchObject({ status: 'done' });
   expect(read((state) => getMerchOrderItem(state, 318))?.comment).toBe('Ring once');
-});
-
-test('a begun order waits, with what its items cost now', async () => {
-  await begin(CARDS, RIBBON);
-  shop.dispatch(merchFormUpdateItem(CARDS, '5'));
-  shop.dispatch(merchFormUpdateAddress('comment', 'By noon'));
-  shop.dispatch(keepBegun());
-  shop.dispatch(merchFormClear());
-  const result = [{ id: CARDS, name: 'Greeting cards', price: '2.5', availableCount: '4' }];
-  await marketplace.control({ next: { endpoint: 'merch/getProducts/', result } });
-  await shop.dispatch(insist(withBegunOrder(fetchItems())));
-  expect(read(getMerchFormItems)).toMatchObject([
-    { id: CARDS, price: 2.5, quantity: '5', hasCountError: true },
-  ]);
-  expect(read(getMerchForm).deliveryAddress.comment).toBe('By noon');
 });

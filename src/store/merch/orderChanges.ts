@@ -1,6 +1,5 @@
 import { defineChange } from '@/store/changes/defineChange';
 import { holds } from '@/store/changes/holds';
-import { forgetBegun } from '@/store/merch/begunOrder';
 import type { OrderBody } from '@/store/merch/createOrderBody';
 import {
   fetchOrder,
@@ -10,10 +9,13 @@ import {
   orderDelivered,
 } from '@/store/merch/merchActions';
 import { ORDER_STATUS } from '@/store/merch/merchConstants';
+import { orderForm } from '@/store/merch/orderForm';
 import { getMerchOrderItem } from '@/store/merch/selectors';
 import { tellUnsaved } from '@/store/merch/tellUnsaved';
 import type { MerchOrder } from '@/store/merch/types';
 import { tellSeen } from '@/store/net/tellSeen';
+import { workOf } from '@/store/unfinished/workOf';
+import { forget } from '@/store/unfinished/unfinishedWork';
 
 /** All that was ordered at once: paid items travel in a parcel of their own. */
 function joinParcels(order: MerchOrder, orders: MerchOrder[]) {
@@ -35,7 +37,7 @@ export const newOrder = defineChange({
   after:
     ({ status }) =>
     (dispatch) =>
-      void (status === 'done' && dispatch(forgetBegun())),
+      void (status === 'done' && dispatch(forget(workOf(orderForm)))),
   tell: (ending) => tellSeen(() => tellUnsaved(ending)),
 });
 
@@ -54,15 +56,4 @@ export const orderEnd = defineChange({
   held: (state, { id }) => getMerchOrderItem(state, id),
   wish: ({ status }: OrderEnd) => ({ status }),
   send: ({ id, status }) => (status === ORDER_STATUS.CANCELED ? orderCancel(id) : orderDelivered(id)),
-});
-
-/** What was changed of an order that the marketplace has. */
-export const orderChange = defineChange({
-  name: 'packaging order change',
-  send: orderCreateUpdate,
-  mark: (order: OrderBody) => order,
-  about: ({ id = 0 }) => id,
-  read: ({ id }) => fetchOrder(id!),
-  find: (order, sent) => holds(order, sent) && order,
-  tell: (ending) => tellSeen(() => tellUnsaved(ending)),
 });

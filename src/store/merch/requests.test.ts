@@ -1,4 +1,6 @@
 import { insist } from '@/core/request/insist';
+import type { Outcome } from '@/core/store/types';
+import { send } from '@/store/changes/changeActions';
 import {
   fetchAddressHints,
   fetchItems,
@@ -12,28 +14,15 @@ import {
 } from '@/store/merch/merchActions';
 import { createOrderBody } from '@/store/merch/createOrderBody';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
+import { getNewOrder, orderForm } from '@/store/merch/orderForm';
 import {
-  merchFormAddItem,
-  merchFormClear,
-  merchFormOrderEditPrepare,
-  merchFormPickCDEK_PVZ,
-  merchFormPrefill,
-  merchFormUpdateAddress,
-  merchFormUpdateDeliveryType,
-  merchFormUpdateDetails,
-  merchFormUpdateItem,
-} from '@/store/merch/merchFormActions';
-import {
-  getMerchFormAddressHintData,
-  getMerchFormItems,
   getMerchItemsList,
   getMerchOrderItem,
   getMerchOrderLastItem,
   getMerchOrdersList,
   getMerchOrdersListPage,
-  isMerchFormAddressHintFetching,
 } from '@/store/merch/selectors';
-import type { MerchCdekOffice, MerchItem } from '@/store/merch/types';
+import type { MerchCdekOffice, OrderForm } from '@/store/merch/types';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { requestOf } from '@/test/requestOf';
@@ -42,6 +31,7 @@ jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
 const shop = freshShop();
 const { read } = shop;
+const resultOf = <T>(outcome?: Outcome<T>) => outcome!.value!.data.result!;
 const statusOf = (id: number) => read((state) => getMerchOrderItem(state, id))?.status;
 
 test('orders come by the page, one by one, and change their state', async () => {
@@ -98,38 +88,33 @@ test('an order goes to a pick-up office near the address that the server found',
     query: {},
   });
   const [cards] = read(getMerchItemsList);
-  shop.dispatch(merchFormAddItem(cards));
-  shop.dispatch(merchFormUpdateItem(cards.id, '2'));
 
   const typed = 'Torrent, Avinguda al Vedat 6 & co';
-  shop.dispatch(merchFormUpdateAddress('address', typed));
   expect(await requestOf(() => shop.dispatch(fetchAddressHints('')))).toBeUndefined();
   expect(await requestOf(() => shop.dispatch(fetchAddressHints(typed)))).toMatchObject({
     to: 'GET second merch/getAddress/',
     query: { query: typed },
   });
-  await shop.dispatch(fetchAddressHints('Avinguda al Vedat, 6'));
-  const hint = read(getMerchFormAddressHintData);
+  const hint = resultOf(await shop.dispatch(fetchAddressHints('Avinguda al Vedat, 6')));
   expect(hint).toMatchObject({ delivery: DELIVERY_TYPE.CDEK_HOUSE, city: 'Torrent', house: '6' });
 
   let offices: MerchCdekOffice[] = [];
   expect(
     await requestOf(async () => {
-      const outcome = await shop.dispatch(merchFormFetchAddressPVZList(hint.city_fias_id));
-      offices = outcome!.value!.data.result!;
+      offices = resultOf(await shop.dispatch(merchFormFetchAddressPVZList(hint.city_fias_id)));
     }),
   ).toMatchObject({ to: 'GET second merch/getSdekDepartmentsByFias/', query: { fias_id: 'city-2' } });
-  const [office] = offices;
+  const [{ department_code, department_schedule, department_street_full: department_street }] = offices;
+  const office = { department_code, department_schedule, department_street };
 
-  shop.dispatch(merchFormUpdateAddress('address', hint.result!));
-  shop.dispatch(merchFormUpdateAddress('recipient_name', 'Olivia Marsh'));
-  shop.dispatch(merchFormUpdateAddress('recipient_phone', '34961234500'));
-  shop.dispatch(merchFormUpdateDeliveryType(DELIVERY_TYPE.CDEK_PVZ));
-  const { department_code, department_schedule, department_street_full: department_street } = office;
-  shop.dispatch(merchFormPickCDEK_PVZ({ department_code, department_schedule, department_street }));
-  shop.dispatch(merchFormUpdateDetails('courier_reference', 'not for an office'));
-
-  const request = await requestOf(() => shop.dispatch(orderCreateUpdate(read(createOrderBody))));
+  const form: OrderForm = {
+    ...read(getNewOrder),
+    ...{ address: hint.result!, hint, office, deliveryType: DELIVERY_TYPE.CDEK_PVZ },
+    ...{ recipient_name: 'Olivia Marsh', recipient_phone: '34961234500' },
+    courier_reference: 'not for an office',
+    [`item ${cards.id}`]: '2',
+  };
+  const request = await requestOf(() => shop.dispatch(orderCreateUpdate(createOrderBody(form, false))));
   const { delivery: _own, flat: _none, flat_type: _neither, ...parts } = hint;
   expect(request).toEqual({
     to: 'POST second merch/createOrder/',
@@ -139,14 +124,7 @@ test('an order goes to a pick-up office near the address that the server found',
       recipient_name: 'Olivia Marsh',
       recipient_phone: '34961234500',
       comment: '',
-      address: {
-        ...parts,
-        geo_lat: String(hint.geo_lat),
-        geo_lon: String(hint.geo_lon),
-        department_code,
-        department_schedule,
-        department_street,
-      },
+      address: { ...parts, geo_lat: String(hint.geo_lat), geo_lon: String(hint.geo_lon), ...office },
       items: [{ merch_product_id: String(cards.id), quantity: '2' }],
     },
   });
@@ -154,34 +132,15 @@ test('an order goes to a pick-up office near the address that the server found',
 
 test('an order is changed in part, and a new one begins where the last one went', async () => {
   await shop.dispatch(fetchOrders());
-  expect(await shop.dispatch(merchFormOrderEditPrepare(1))).toBe(false);
-  expect(read(getMerchFormItems)).toEqual([]);
-  expect(await shop.dispatch(merchFormOrderEditPrepare(318))).toBe(true);
   expect(await requestOf(() => shop.dispatch(fetchItems(318)))).toMatchObject({ query: { orderId: '318' } });
-  shop.dispatch(merchFormUpdateAddress('comment', 'Ring once'));
-  expect(
-    await requestOf(() => shop.dispatch(orderCreateUpdate(read((state) => createOrderBody(state, 318))))),
-  ).toMatchObject({
-    to: 'POST second merch/updateOrder/',
+  await shop.dispatch(send(orderForm, { about: 318, fields: { comment: 'Ring once' } }));
+  expect(await marketplace.received('merch/updateOrder/')).toMatchObject({
     body: { id: '318', comment: 'Ring once', items: { length: 2 } },
   });
-  expect(read((state) => getMerchOrderItem(state, 318))?.comment).toBe('Ring once');
-
-  // The earlier orders may come after the first item is chosen.
-  shop.dispatch(merchFormClear());
-  shop.dispatch(merchFormAddItem({ id: 21 } as MerchItem));
-  shop.dispatch(merchFormPrefill());
-  expect(read(getMerchFormItems)).toMatchObject([{ id: 21 }]);
-  expect(read(({ merch }) => merch.form.deliveryAddress.comment)).toBe('Ring once');
-  expect(read(getMerchFormAddressHintData)).toMatchObject({ city: 'Valencia', delivery: 100 });
-});
-
-test('an address that is typed while an earlier one is checked does not get the earlier one’s parts', async () => {
-  const check = shop.dispatch(fetchAddressHints('Avinguda al Vedat, 6'));
-  shop.dispatch(merchFormUpdateAddress('address', 'Carrer de Colom, 20'));
-  expect(read(isMerchFormAddressHintFetching)).toBe(false);
-  await check;
-  expect(read(getMerchFormAddressHintData)).toEqual({});
+  expect(read(getNewOrder)).toMatchObject({
+    comment: 'Ring once',
+    hint: { city: 'Valencia', delivery: 100 },
+  });
 });
 
 test('an order that is cancelled while its list is on its way stays cancelled', async () => {

@@ -10,18 +10,3 @@ export const getMerchOrderLastItem = (state: RootState) => state.merch.orders.li
 
 export const getMerchItemsList = (state: RootState) => state.merch.items.list;
 export const isMerchItemsListFetching = (state: RootState) => state.merch.items.fetchStatus.isLoading;
-export const getMerchItem = (state: RootState, id?: number) =>
-  state.merch.items.list.find((item) => item.id === id);
-
-export const getMerchForm = (state: RootState) => state.merch.form;
-export const getMerchFormItems = (state: RootState) => state.merch.form.items;
-export const getMerchFormItem = (state: RootState, id?: number) =>
-  state.merch.form.items.find((item) => item.id === id);
-export const getMerchFormDeliveryType = (state: RootState) => state.merch.form.deliveryType;
-export const getMerchFormAddressData = (state: RootState) => state.merch.form.deliveryAddress;
-export const getMerchFormAddressBel = (state: RootState) => state.merch.form.belAddress;
-export const getMerchFormDeliveryDetails = (state: RootState) => state.merch.form.deliveryDetails;
-export const getMerchFormAddressHintData = (state: RootState) => state.merch.addressAutocomplete.data;
-export const isMerchFormAddressHintFetching = (state: RootState) =>
-  state.merch.addressAutocomplete.fetchStatus.isLoading;
-export const isMerchFormFetching = (state: RootState) => state.merch.formFetchStatus.isLoading;

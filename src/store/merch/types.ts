@@ -94,7 +94,7 @@ export interface MerchFormItem extends MerchItem {
   /** As typed. */
   quantity: string;
   /** More than there are. */
-  hasCountError?: boolean;
+  isTooMuch: boolean;
 }
 
 const merchOrderItem = record({ merch_product_id: needed(integer), quantity: integer, ...goods });
@@ -125,19 +125,21 @@ export type MerchOrder = Content<typeof merchOrder>;
 /** Whether an order is paid, and where to pay it. */
 export const merchPayment = record({ isPaid: needed(flag), redirectUrl: or(text, '') });
 
-export interface MerchDeliveryAddress {
+/** An order of packaging as it is typed. */
+export interface OrderForm {
+  /** 0 while none is chosen. */
+  deliveryType: number;
   address: string;
+  /** What the marketplace has made of the address. */
+  hint: MerchAddressHint;
+  /** Empty outside Belarus once an order has been taken over. */
+  belAddress: Partial<BelAddress>;
   recipient_name: string;
   recipient_phone: string;
   comment: string;
-}
-
-export interface MerchForm {
-  /** 0 while none is chosen. */
-  deliveryType: number;
-  deliveryAddress: MerchDeliveryAddress;
-  /** Empty outside Belarus once an order has been taken over. */
-  belAddress: Partial<BelAddress>;
-  deliveryDetails: Partial<CdekDepartment> & { courier_reference: string };
-  items: MerchFormItem[];
+  /** What the courier looks for. */
+  courier_reference: string;
+  office: Partial<CdekDepartment>;
+  /** How much is wanted of the item with this id, as typed. */
+  [item: `item ${number}`]: string | undefined;
 }

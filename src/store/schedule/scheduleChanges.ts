@@ -1,65 +1,78 @@
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { defineChange } from '@/store/changes/defineChange';
+import { holds } from '@/store/changes/holds';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
-import type { SentExclusion } from '@/store/schedule/scheduleActions';
-import { formatDaysToPeriods, formatPeriodsToDays, type RangesByDay } from '@/store/schedule/scheduleUtils';
-import { isScheduleExclusionsFetching, isScheduleFetching } from '@/store/schedule/selectors';
-import type { ScheduleExclusion, SchedulePeriod } from '@/store/schedule/types';
-import { forget } from '@/store/unfinished/unfinishedWork';
+import { formatDaysToPeriods, formatPeriodsToDays } from '@/store/schedule/scheduleUtils';
+import {
+  getScheduleExclusionItem,
+  getScheduleExclusions,
+  getSchedulePeriods,
+  isScheduleExclusionsFetching,
+  isScheduleFetching,
+} from '@/store/schedule/selectors';
+import type { ScheduleExclusion, TimeRange } from '@/store/schedule/types';
+import { defineForm } from '@/store/unfinished/defineForm';
 
-/** What is being typed into the week. */
-export const WEEK_WORK = 'week';
-
-/** The days whose hours were changed. */
-export const listChangedDays = (stored: SchedulePeriod[], edited: SchedulePeriod[]): RangesByDay => {
-  const before = formatPeriodsToDays(stored);
-  const changed = Object.entries(formatPeriodsToDays(edited)).filter(
-    ([day, hours]) => !isDeepEqual(hours, before[Number(day)]),
-  );
-  return Object.fromEntries(changed);
-};
-
-/** The week is sent whole: the days that nobody touched go out as a colleague may have left them. */
-export const weekChange = defineChange({
+/** The opening hours of the week, day by day: two colleagues may change different ones. */
+export const weekForm = defineForm({
   name: 'opening hours',
   read: scheduleActions.fetch,
+  record: (state) => formatPeriodsToDays(getSchedulePeriods(state)),
   isBeingRead: isScheduleFetching,
-  record: ({ schedule }) => schedule && formatPeriodsToDays(schedule),
-  wish: (days: RangesByDay) => days,
-  send: (_days, week) => scheduleActions.update(formatDaysToPeriods(week)),
-  after:
-    ({ status }) =>
-    (dispatch) =>
-      void (status === 'done' && dispatch(forget(WEEK_WORK))),
+  send: (week) => scheduleActions.update(formatDaysToPeriods(week)),
 });
 
 const exclusions = { read: scheduleActions.fetchExclusion, isBeingRead: isScheduleExclusionsFetching };
 
-/** An exception is known by its id, one that is being added by none. */
-export const nameExclusion = (id: ScheduleExclusion['id'] = '') => `exclusion/${id}`;
+export interface Days {
+  /** YYYY-MM-DD */
+  from?: string;
+  to?: string;
+}
 
-/** No two exceptions hold on the same day. */
-const isSame = (held: ScheduleExclusion, sent: SentExclusion) =>
-  held.date_from === sent.date_from &&
-  held.date_to === sent.date_to &&
-  held.name.trim() === sent.name.trim() &&
-  isDeepEqual(held.time ?? [], sent.time ?? []);
+/** An exception as its form has it. */
+export interface ExclusionFields {
+  reason: string;
+  days: Days;
+  /** None when the shop is closed. */
+  times: TimeRange[];
+}
 
-/** A new exception, or the change of the one whose id is named. */
-export const exclusionEntry = defineChange({
+const describe = (exclusion?: ScheduleExclusion): ExclusionFields => ({
+  reason: exclusion?.name ?? '',
+  days: { from: exclusion?.date_from, to: exclusion?.date_to },
+  times: exclusion?.time ?? [],
+});
+
+/** One day is the first and the last one. */
+const complete = ({ from = '', to = from }: Days = {}) => ({ from, to });
+
+/** A new exception, or the one whose id is named. No two hold on the same day. */
+export const exclusionForm = defineForm({
+  ...exclusions,
   name: 'exception',
-  send: (sent: SentExclusion) =>
-    sent.id ? scheduleActions.editExclusion(sent) : scheduleActions.addExclusion(sent),
-  mark: (sent) => sent,
-  about: ({ id }) => nameExclusion(id),
-  find: ({ excludes }, sent) => excludes && excludes.some((held) => isSame(held, sent)),
+  record: (
+    state,
+    id: ScheduleExclusion['id'] | undefined,
+    typed?: Partial<ExclusionFields>,
+  ): ExclusionFields | undefined => {
+    const known = getScheduleExclusionItem(state, id);
+    if (id) return known && describe(known);
+    const from = typed?.days?.from;
+    return describe(from ? getScheduleExclusions(state).find((one) => one.date_from === from) : undefined);
+  },
+  isReached: (held, wish, field) =>
+    field === 'days'
+      ? isDeepEqual(complete(held.days), complete(wish.days))
+      : holds(held[field], wish[field]),
+  send: ({ reason, days, times }, { about: id }) => {
+    const { from, to } = complete(days);
+    const hours = times.length > 0 && { time: times };
+    const exclusion = { name: reason, date_from: from, date_to: to, ...hours };
+    return id ? scheduleActions.editExclusion({ ...exclusion, id }) : scheduleActions.addExclusion(exclusion);
+  },
   // The form of a new one would offer it once more.
   isKept: true,
-  after:
-    ({ status }, { id }) =>
-    (dispatch) =>
-      void (status === 'done' && dispatch(forget(nameExclusion(id)))),
-  ...exclusions,
 });
 
 export const exclusionDeletion = defineChange({

@@ -14,6 +14,12 @@ const NOTHING: Touched = {};
 export const getTouched = (state: RootState, subject: string): Touched =>
   state.unfinished[getWorkplace(state)]?.[subject] ?? NOTHING;
 
+/** Whether something of a subject waits to be saved. */
+export const isBegun =
+  (subject: string): AppThunk<boolean> =>
+  (_dispatch, getState) =>
+    Object.keys(getTouched(getState(), subject)).length > 0;
+
 const NO_SUBJECTS: Readonly<Record<string, Touched>> = {};
 
 /** All that waits for this user in this branch, by subject. */
@@ -36,6 +42,14 @@ export function putTogether<T extends object>(current: T, touched: Touched): T {
   if (typed.length === 0) return current;
   return { ...current, ...Object.fromEntries(typed.map(([name, { now }]) => [name, now])) };
 }
+
+/** What was typed into fields that the marketplace has changed since. */
+export const listOutdated = (touched: Touched, current: object): Touched =>
+  Object.fromEntries(
+    Object.entries(touched).filter(
+      ([name, { was }]) => !isSame(was, (current as Record<string, unknown>)[name]),
+    ),
+  );
 
 const write =
   (subject: string, touched: Touched): AppThunk =>
@@ -61,19 +75,25 @@ export const keep =
     dispatch(write(subject, touched));
   };
 
-/**
- * Forgets the work; once it was sent, only what was sent: somebody may have typed on meanwhile, over what the marketplace
- * holds since then. Tells whether that was all.
- */
+/** Forgets the work; once it was sent, only what was sent: somebody may have typed on meanwhile. */
 export const forget =
-  (subject: string, sent?: object): AppThunk<boolean> =>
+  (subject: string, sent?: object): AppThunk =>
   (dispatch, getState) => {
     const held = sent as Record<string, unknown> | undefined;
     const typedOn = Object.entries(getTouched(getState(), subject))
-      .filter(([name, { now }]) => held && !isSame(now, held[name]))
-      .map(([name, { now }]) => [name, { was: held![name], now }]);
+      .filter(([name, { now }]) => held && !(name in held && isSame(now, held[name])))
+      // The marketplace holds what was sent.
+      .map(([name, { was, now }]) => [name, { was: name in held! ? held![name] : was, now }]);
     dispatch(write(subject, Object.fromEntries(typedOn)));
-    return typedOn.length === 0;
+  };
+
+/** Forgets these fields of the work, unless somebody has typed there since. */
+export const drop =
+  (subject: string, fields: Touched): AppThunk =>
+  (dispatch, getState) => {
+    const touched = getTouched(getState(), subject);
+    const others = Object.entries(touched).filter(([name, field]) => !isDeepEqual(field, fields[name]));
+    if (others.length < Object.keys(touched).length) dispatch(write(subject, Object.fromEntries(others)));
   };
 
 /** Rewrites such work of all users and branches: with each run of the app its files have other addresses. */

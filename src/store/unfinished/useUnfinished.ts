@@ -1,21 +1,33 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as unfinishedWork from '@/store/unfinished/unfinishedWork';
 import * as workFiles from '@/store/unfinished/workFiles';
 
 /**
  * The values of a form: what the marketplace holds, with what was typed and not saved on top. Every change is kept at
- * once. The form is shown when what it edits has been read, and not before.
+ * once. The form is shown when what it edits has been read, and not before. What the marketplace has changed in the very
+ * same field until then shows as it is now; from then on the user's word stands, whatever is read meanwhile.
  *
- *     const { values, change, isTouched, forget } = useUnfinished('shop', { name, email });
- *     <Input value={values.name} onChange={(name) => change({ name })} />
- *     if (didSucceed(await send(save(values)))) forget(values);
+ *     const { values, change, forget } = useUnfinished('PayPal address', NOTHING);
+ *     <Input value={values.address} onChange={(address) => change({ address })} />
+ *
+ * `useForm` is for a form that changes a record of the marketplace.
  */
 export function useUnfinished<T extends object>(subject: string, current: T) {
   const dispatch = useAppDispatch();
   const touched = useAppSelector((state) => unfinishedWork.getTouched(state, subject));
-  const values = useMemo(() => unfinishedWork.putTogether(current, touched), [current, touched]);
+  const [outdated] = useState(() => unfinishedWork.listOutdated(touched, current));
+  const typed = useMemo(() => {
+    const entries = Object.entries(touched).filter(([name, field]) => !isDeepEqual(field, outdated[name]));
+    return Object.fromEntries(entries.map(([name, { now }]) => [name, now])) as Partial<T>;
+  }, [touched, outdated]);
+  const clear = useEffectEvent(() => dispatch(unfinishedWork.drop(subject, outdated)));
+  useEffect(() => void clear(), []);
+
+  const isTouched = Object.keys(typed).length > 0;
+  const values = useMemo(() => (isTouched ? { ...current, ...typed } : current), [current, typed, isTouched]);
   const change = useCallback(
     (fields: Partial<T>) => {
       dispatch(unfinishedWork.keep(subject, fields, current));
@@ -23,9 +35,6 @@ export function useUnfinished<T extends object>(subject: string, current: T) {
     },
     [dispatch, subject, current],
   );
-  const forget = useCallback(
-    (sent?: T) => dispatch(unfinishedWork.forget(subject, sent)),
-    [dispatch, subject],
-  );
-  return { values, change, forget, isTouched: values !== current };
+  const forget = useCallback(() => void dispatch(unfinishedWork.forget(subject)), [dispatch, subject]);
+  return { values, typed, change, forget, isTouched };
 }

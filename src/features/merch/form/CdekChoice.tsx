@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
-import { merchFormUpdateDeliveryType } from '@/store/merch/merchFormActions';
-import { getMerchFormDeliveryDetails, getMerchFormDeliveryType } from '@/store/merch/selectors';
+import type { CdekDepartment } from '@/store/merch/types';
 import { RadioList } from '@/ui/fields/RadioList';
 import { MenuRow } from '@/ui/sections/MenuRow';
 import { colors, radii } from '@/ui/theme/theme';
@@ -12,20 +10,20 @@ import { colors, radii } from '@/ui/theme/theme';
 const { CDEK_HOUSE, CDEK_PVZ } = DELIVERY_TYPE;
 
 interface Props {
+  type: number;
+  onChoose: (type: number) => void;
+  office: Partial<CdekDepartment>;
   hasOffices: boolean;
   onPickOffice: () => void;
 }
 
 /** To the door, or to an office where the shop picks the parcel up. */
-export function CdekChoice({ hasOffices, onPickOffice }: Props) {
-  const dispatch = useAppDispatch();
-  const type = useAppSelector(getMerchFormDeliveryType);
-  const office = useAppSelector(getMerchFormDeliveryDetails);
+export function CdekChoice({ type, onChoose, office, hasOffices, onPickOffice }: Props) {
   return (
     <View>
       <RadioList
         value={type}
-        onPress={(chosen) => dispatch(merchFormUpdateDeliveryType(chosen))}
+        onPress={onChoose}
         itemTestID="radio_merch"
         items={[
           { value: CDEK_HOUSE, title: t('profile.order_merch.delivery_type.courier_radio_btn') },

@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { belAreaItems, belSettlementTypeItems, belStreetTypeItems } from '@/store/merch/belAddressOptions';
-import { merchFormUpdateAddressBel } from '@/store/merch/merchFormActions';
-import { getMerchFormAddressBel } from '@/store/merch/selectors';
+import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
 import type { BelAddress } from '@/store/merch/types';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
@@ -18,8 +16,7 @@ import { colors, spaces } from '@/ui/theme/theme';
 
 import { CAPITAL, isBelAddressComplete, isPostalCodeShort, POSTAL_CODE_LENGTH } from './formRules';
 import { StepScreen } from './StepScreen';
-import { useFormClearing } from './useFormClearing';
-import { useStepEnd } from './useStepEnd';
+import { useOrderStep } from './useOrderStep';
 
 const CAPITAL_NAME = 'Минск';
 const POSTAL_CODE = Array.from({ length: POSTAL_CODE_LENGTH }, () => DIGIT);
@@ -27,31 +24,37 @@ const POSTAL_CODE = Array.from({ length: POSTAL_CODE_LENGTH }, () => DIGIT);
 /** Where an order goes in Belarus: an address by its parts, as the post wants it. */
 export function MerchDeliveryAddressBelScreen() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const address = useAppSelector(getMerchFormAddressBel);
   const [isConfirmed, setConfirmed] = useState(false);
   const [isCodeFocused, setCodeFocused] = useState(false);
-  const { postal_code: code = '' } = address;
-  const isCodeShort = !isCodeFocused && code !== '' && isPostalCodeShort(code);
-  const { isEdit, isUnsure, end } = useStepEnd({
-    isFilled: isBelAddressComplete(address),
+  const { form, change, isEdit, isUnsure, end } = useOrderStep({
+    isFilled: ({ belAddress }) => isBelAddressComplete(belAddress),
     onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
   });
 
-  useFormClearing(isEdit);
+  const { belAddress: address, deliveryType } = form;
+  const { postal_code: code = '' } = address;
+  const isCodeShort = !isCodeFocused && code !== '' && isPostalCodeShort(code);
 
-  const set = (field: keyof BelAddress, value: string) => dispatch(merchFormUpdateAddressBel(field, value));
-  const setRegion = (value: string) => {
-    set('region', value);
-    if (value !== CAPITAL.value) return;
-    set('area_with_type', '');
-    set('settlement_type', belSettlementTypeItems[0].value);
-    set('settlement', CAPITAL_NAME);
-  };
+  const set = (parts: Partial<BelAddress>) =>
+    change({
+      belAddress: { ...address, ...parts },
+      deliveryType: deliveryType || DELIVERY_TYPE.BEL_POST,
+    });
+  const setRegion = (region: string) =>
+    set(
+      region === CAPITAL.value
+        ? {
+            region,
+            area_with_type: '',
+            settlement_type: belSettlementTypeItems[0].value,
+            settlement: CAPITAL_NAME,
+          }
+        : { region },
+    );
   /** A field of the address: its value, and what typing does to it. */
   const field = (name: keyof BelAddress) => ({
     value: address[name] ?? '',
-    onChange: (text: string) => void set(name, text),
+    onChange: (text: string) => set({ [name]: text }),
     testID: `input_merch_${name}`,
   });
 

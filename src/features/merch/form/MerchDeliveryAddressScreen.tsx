@@ -3,15 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { didSucceed, getResult } from '@/core/request/envelope';
 import { fetchAddressHints } from '@/store/merch/merchActions';
-import { merchFormUpdateAddress, merchFormUpdateDeliveryType } from '@/store/merch/merchFormActions';
-import {
-  getMerchFormAddressData,
-  getMerchFormAddressHintData,
-  isMerchFormAddressHintFetching,
-} from '@/store/merch/selectors';
+import type { MerchAddressHint } from '@/store/merch/types';
 import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
@@ -22,36 +16,39 @@ import { useDebounce } from '@/ui/time/useDebounce';
 import { describeHint, isComplete } from './addressHint';
 import { canLookUp } from './formRules';
 import { StepScreen } from './StepScreen';
+import { useOrderForm } from './useOrderForm';
 
 const QUIET = 500;
 
 /** Where a new order goes, outside Belarus: typed in one text, of which the marketplace makes an address. */
 export function MerchDeliveryAddressScreen() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const send = useRequest();
-  const { address } = useAppSelector(getMerchFormAddressData);
-  const hint = useAppSelector(getMerchFormAddressHintData);
-  const isChecking = useAppSelector(isMerchFormAddressHintFetching);
-  /** The text of which the marketplace has last said what it knows, which may be nothing. */
-  const [checked, setChecked] = useState<string>();
+  const { form, change } = useOrderForm();
+  const { address } = form;
+  /** The text that was checked last. What the marketplace makes of it belongs to that text alone. */
+  const [checked, setChecked] = useState<{ text: string; hint?: MerchAddressHint }>();
   const ask = async (text: string) => {
-    if (didSucceed(await send(fetchAddressHints(text)))) setChecked(text);
+    setChecked({ text });
+    const answer = await send(fetchAddressHints(text));
+    const hint = getResult<MerchAddressHint>({ payload: answer?.value }) ?? {};
+    setChecked((last) => (last?.text !== text ? last : didSucceed(answer) ? { text, hint } : undefined));
   };
   const check = useDebounce((text: string) => void ask(text), QUIET);
   useEffect(() => check.cancel, [check]);
 
-  const isChecked = Object.keys(hint).length > 0 || checked === address;
+  const isAsked = checked?.text === address;
+  const hint = (isAsked && checked.hint) || form.hint;
   const isFound = isComplete(hint);
+  const isChecked = (isAsked && !!checked.hint) || Object.keys(hint).length > 0;
   const type = (text: string) => {
     // What was to be checked is another text by now.
     check.cancel();
-    dispatch(merchFormUpdateAddress('address', text));
+    change({ address: text, hint: {} });
   };
   const goOn = () => {
     if (!isComplete(hint)) return;
-    dispatch(merchFormUpdateAddress('address', hint.result));
-    dispatch(merchFormUpdateDeliveryType(hint.delivery));
+    change({ address: hint.result, hint, deliveryType: hint.delivery });
     navigate('MerchDeliveryDetails');
   };
 
@@ -65,7 +62,7 @@ export function MerchDeliveryAddressScreen() {
           )}
           disabled={!canLookUp(address)}
           disabledColor={colors.disabledGround}
-          loading={isChecking}
+          loading={isAsked && !checked.hint}
           onPress={isFound ? goOn : () => check(address)}
           testID="btn_merch_next"
         />

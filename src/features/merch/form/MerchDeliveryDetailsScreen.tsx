@@ -4,10 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import { isPossiblePhone } from '@/core/texts/readPhone';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { merchFormUpdateAddress } from '@/store/merch/merchFormActions';
-import { getMerchFormAddressData } from '@/store/merch/selectors';
-import type { MerchDeliveryAddress } from '@/store/merch/types';
+import { useAppSelector } from '@/store/hooks';
 import { isBYCountry, isKZCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
 import { getShopPhone } from '@/store/shop/selectors';
 import { Button } from '@/ui/buttons/Button';
@@ -18,36 +15,24 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { describeForm } from '../parts/Parcel';
 import { StepScreen } from './StepScreen';
-import { useFormClearing } from './useFormClearing';
-import { useStepEnd } from './useStepEnd';
+import { useOrderStep } from './useOrderStep';
 
 /** Who takes the parcel. */
 export function MerchDeliveryDetailsScreen() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const isBelarus = useAppSelector(isBYCountry);
   const hasSeven = useAppSelector((state) => isRussiaCountry(state) || isKZCountry(state));
   const shopPhone = useAppSelector(getShopPhone);
-  const address = useAppSelector((state) => describeForm(state).address);
-  const {
-    recipient_name: name,
-    recipient_phone: phone = '',
-    comment,
-  } = useAppSelector(getMerchFormAddressData);
-  const isPhoneValid = isPossiblePhone(phone);
-
-  const set = (field: keyof MerchDeliveryAddress) => (text: string) =>
-    void dispatch(merchFormUpdateAddress(field, text));
+  const { form, change, isUnsure, end } = useOrderStep({
+    isFilled: (order) => !!order.recipient_name && isPossiblePhone(order.recipient_phone),
+    onNext: () => navigate(isBelarus ? 'MerchOrderFinalize' : 'MerchDeliveryType'),
+  });
+  const { recipient_name: name, recipient_phone: phone, comment } = form;
   useEffect(() => {
-    if (!phone && shopPhone) dispatch(merchFormUpdateAddress('recipient_phone', shopPhone));
+    if (!phone && shopPhone) change({ recipient_phone: shopPhone });
     // Only as it opens: a number that the user deletes stays away.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  const { isEdit, isUnsure, end } = useStepEnd({
-    isFilled: !!name && isPhoneValid,
-    onNext: () => navigate(isBelarus ? 'MerchOrderFinalize' : 'MerchDeliveryType'),
-  });
-  useFormClearing(isEdit);
 
   return (
     <StepScreen
@@ -57,14 +42,14 @@ export function MerchDeliveryDetailsScreen() {
     >
       <View style={styles.group}>
         <Text bold>{t('profile.order_merch.order_details.address_subtitle')}</Text>
-        <Text>{address}</Text>
+        <Text>{describeForm(form, isBelarus).address}</Text>
       </View>
       <View style={styles.group}>
         <Text bold>{t('profile.order_merch.order_details.recipient_subtitle')}</Text>
         <Input
           title={t('profile.order_merch.order_details.name_input.placeholder')}
           value={name}
-          onChange={set('recipient_name')}
+          onChange={(text) => change({ recipient_name: text })}
           autoComplete="name"
           testID="input_merch_name"
         />
@@ -75,10 +60,10 @@ export function MerchDeliveryDetailsScreen() {
           minValue={hasSeven ? '7' : ''}
           value={phone}
           // Without the blanks between its groups, as the marketplace wants it.
-          onChange={(text) => set('recipient_phone')(text.replace(/\D/g, ''))}
+          onChange={(text) => change({ recipient_phone: text.replace(/\D/g, '') })}
           testID="input_merch_phone"
         />
-        {!isPhoneValid && (
+        {!isPossiblePhone(phone) && (
           <Text kind="d2" color={colors.quietText}>
             {t(`profile.order_merch.order_details.phone_input.${isBelarus ? 'by_tip' : 'tip'}`)}
           </Text>
@@ -93,7 +78,7 @@ export function MerchDeliveryDetailsScreen() {
           multiline
           title={t('profile.order_merch.order_details.comment_input.placeholder')}
           value={comment}
-          onChange={set('comment')}
+          onChange={(text) => change({ comment: text })}
           layout={styles.comment}
           testID="input_merch_comment"
         />

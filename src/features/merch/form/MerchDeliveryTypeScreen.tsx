@@ -1,18 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { merchFormFetchAddressPVZList } from '@/store/merch/merchActions';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
-import { merchFormPickCDEK_PVZ, merchFormUpdateDetails } from '@/store/merch/merchFormActions';
-import {
-  getMerchFormAddressHintData,
-  getMerchFormDeliveryDetails,
-  getMerchFormDeliveryType,
-} from '@/store/merch/selectors';
-import type { MerchCdekOffice } from '@/store/merch/types';
+import type { CdekDepartment, MerchCdekOffice } from '@/store/merch/types';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
@@ -27,8 +20,7 @@ import { isWayComplete, needsLandmark } from './formRules';
 import { OfficeFacts } from './OfficeFacts';
 import { OfficePicker } from './OfficePicker';
 import { StepScreen } from './StepScreen';
-import { useFormClearing } from './useFormClearing';
-import { useStepEnd } from './useStepEnd';
+import { useOrderStep } from './useOrderStep';
 
 const { COURIER_INTER, COURIER_OUT, CDEK_HOUSE, CDEK_PVZ, POST } = DELIVERY_TYPE;
 
@@ -49,11 +41,16 @@ const NO_OFFICES: MerchCdekOffice[] = [];
 /** What the way of delivery needs to know: a landmark for the courier, or a pick-up office. */
 export function MerchDeliveryTypeScreen() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const type = useAppSelector(getMerchFormDeliveryType);
-  const details = useAppSelector(getMerchFormDeliveryDetails);
-  const hint = useAppSelector(getMerchFormAddressHintData);
   const [isPicking, setPicking] = useState(false);
+  /** An office that an earlier order went to may be gone: it is chosen anew. */
+  const [office, setOffice] = useState<Partial<CdekDepartment>>({});
+  const { form, change, isEdit, isUnsure, end } = useOrderStep({
+    isFilled: ({ deliveryType, courier_reference: landmark }) =>
+      isWayComplete(deliveryType, landmark, office),
+    onNext: () => navigate('MerchOrderFinalize'),
+    onBack: isPicking ? () => setPicking(false) : undefined,
+  });
+  const { deliveryType: type, hint } = form;
 
   const isCdek = type === CDEK_HOUSE || type === CDEK_PVZ;
   const place = hint.city_fias_id || hint.region_fias_id;
@@ -64,18 +61,6 @@ export function MerchDeliveryTypeScreen() {
   } = useLoading(merchFormFetchAddressPVZList(place), {
     when: isCdek && !!place,
   });
-  // An office that an earlier order went to may be gone: it is chosen anew.
-  useEffect(() => {
-    if (isCdek) dispatch(merchFormPickCDEK_PVZ());
-    // Only as it opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  const { isEdit, isUnsure, end } = useStepEnd({
-    isFilled: isWayComplete(type, details),
-    onNext: () => navigate('MerchOrderFinalize'),
-    onBack: isPicking ? () => setPicking(false) : undefined,
-  });
-  useFormClearing(isEdit);
 
   if (!(type in WAYS)) return <Screen />;
   if (isPicking) {
@@ -83,9 +68,10 @@ export function MerchDeliveryTypeScreen() {
       <OfficePicker
         offices={offices}
         place={hint}
-        onPick={(office) => {
+        onPick={(picked) => {
           setPicking(false);
-          dispatch(merchFormPickCDEK_PVZ(office));
+          setOffice(picked);
+          change({ office: picked });
         }}
       />
     );
@@ -99,7 +85,15 @@ export function MerchDeliveryTypeScreen() {
     >
       <Note icon={icon} text={t(`profile.order_merch.delivery_type.type_banner.${text}`)} />
       {hasFailed && <FailedLoad onRetry={() => void retry()} layout={styles.failure} />}
-      {isCdek && <CdekChoice hasOffices={offices.length > 0} onPickOffice={() => setPicking(true)} />}
+      {isCdek && (
+        <CdekChoice
+          type={type}
+          onChoose={(deliveryType) => change({ deliveryType })}
+          office={office}
+          hasOffices={offices.length > 0}
+          onPickOffice={() => setPicking(true)}
+        />
+      )}
       {type === POST && <OfficeFacts office={hint} />}
       {needsLandmark(type) && (
         <View style={styles.landmark}>
@@ -107,8 +101,8 @@ export function MerchDeliveryTypeScreen() {
           <Input
             multiline
             title={t('profile.order_merch.delivery_type.landmark_input.placeholder')}
-            value={details.courier_reference}
-            onChange={(landmark) => void dispatch(merchFormUpdateDetails('courier_reference', landmark))}
+            value={form.courier_reference}
+            onChange={(landmark) => change({ courier_reference: landmark })}
             layout={styles.input}
             testID="input_merch_landmark"
           />

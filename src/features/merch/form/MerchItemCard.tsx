@@ -3,10 +3,8 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isTooMuch } from '@/store/merch/isTooMuch';
-import { merchFormAddItem, merchFormRemoveItem, merchFormUpdateItem } from '@/store/merch/merchFormActions';
-import { getMerchFormItem, getMerchItem } from '@/store/merch/selectors';
+import { useAppSelector } from '@/store/hooks';
+import type { MerchItem } from '@/store/merch/types';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -20,23 +18,25 @@ import { readQuantity } from './readQuantity';
 
 const ONE = '1';
 
-/** Something that can be ordered, and how much of it is. */
-export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number }) {
-  const dispatch = useAppDispatch();
-  const item = useAppSelector((state) => getMerchItem(state, id));
-  const chosen = useAppSelector((state) => getMerchFormItem(state, id));
-  const currency = useAppSelector(getUserCurrency);
-  const [quantity, setQuantity] = useState(chosen?.quantity ?? ONE);
-  if (!item) return null;
-  const { name, description, photo, price, availableCount } = item;
+interface Props {
+  item: MerchItem;
+  /** How many are ordered; nothing when none are. */
+  wanted?: string;
+  isTooMuch?: boolean;
+  onChange: (id: number, wanted?: string) => void;
+}
 
-  const onRemove = () => {
-    setQuantity(ONE);
-    dispatch(merchFormRemoveItem(id));
-  };
+/** Something that can be ordered, and how much of it is. */
+export const MerchItemCard = memo(function MerchItemCard({ item, wanted, isTooMuch, onChange }: Props) {
+  const currency = useAppSelector(getUserCurrency);
+  /** What is typed until the field is left. */
+  const [typed, setTyped] = useState<string>();
+  const { id, name, description, photo, price, availableCount } = item;
+
   const onBlur = () => {
-    if (readQuantity(quantity)) dispatch(merchFormUpdateItem(id, quantity, isTooMuch(item, quantity)));
-    else setQuantity(chosen?.quantity ?? ONE);
+    const count = readQuantity(typed ?? '');
+    if (count) onChange(id, String(count));
+    setTyped(undefined);
   };
 
   return (
@@ -52,14 +52,14 @@ export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number })
       </View>
       <View style={styles.prices}>
         <Text bold>{`${formatPrice(price, currency) ?? ''}/шт.`}</Text>
-        {chosen && <Text bold>{formatPrice(Number(chosen.quantity) * price, currency)}</Text>}
+        {wanted && <Text bold>{formatPrice(Number(wanted) * price, currency)}</Text>}
       </View>
-      {chosen ? (
+      {wanted ? (
         <View style={styles.chosen}>
           <Touchable
             aria-label={t('common.delete')}
             feedback="fade"
-            onPress={onRemove}
+            onPress={() => onChange(id)}
             style={styles.remove}
             testID="btn_merch_remove"
           >
@@ -67,11 +67,11 @@ export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number })
           </Touchable>
           <Input
             title={t('profile.order_merch.products.product_card.amount_input.placeholder')}
-            value={quantity}
-            onChange={setQuantity}
+            value={typed ?? wanted}
+            onChange={setTyped}
             onEnd={onBlur}
             keyboardType="number-pad"
-            hasError={chosen.hasCountError}
+            hasError={isTooMuch}
             layout={styles.quantity}
             testID="input_merch_quantity"
           />
@@ -81,11 +81,11 @@ export const MerchItemCard = memo(function MerchItemCard({ id }: { id: number })
           kind="outlined"
           icon={<FontAwesome name="shopping-basket" size={rem(1)} color={colors.greenText} />}
           title={t('profile.order_merch.products.product_card.add_btn')}
-          onPress={() => dispatch(merchFormAddItem(item))}
+          onPress={() => onChange(id, ONE)}
           testID="btn_merch_add"
         />
       )}
-      {chosen?.hasCountError && (
+      {isTooMuch && (
         <Text kind="d2" color={colors.error} role="alert">
           {t('profile.order_merch.products.product_card.amount_input.amount_error', {
             value: availableCount ?? '',

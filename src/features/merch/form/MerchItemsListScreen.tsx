@@ -1,17 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { keepBegun, withBegunOrder } from '@/store/merch/begunOrder';
+import { useAppSelector } from '@/store/hooks';
 import { fetchItems } from '@/store/merch/merchActions';
-import { merchFormPrefill } from '@/store/merch/merchFormActions';
-import {
-  getMerchForm,
-  getMerchFormAddressHintData,
-  getMerchItemsList,
-  getMerchOrderLastItem,
-} from '@/store/merch/selectors';
+import { getMerchItemsList } from '@/store/merch/selectors';
 import { isBYCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
@@ -22,40 +15,26 @@ import { sumItems } from '../parts/sumItems';
 import { canOrder } from './formRules';
 import { MerchItemCard } from './MerchItemCard';
 import { StepScreen } from './StepScreen';
-import { useFormClearing } from './useFormClearing';
-import { useStepEnd } from './useStepEnd';
+import { useOrderStep } from './useOrderStep';
 
 /** What the shop needs: the first step of a new order, or the items of one that was sent. */
 export function MerchItemsListScreen() {
   const { id, isEdit = false } = useRouteParams<'MerchItemsList'>();
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const items = useAppSelector(getMerchItemsList);
-  const form = useAppSelector(getMerchForm);
-  const { items: chosen } = form;
   const isBelarus = useAppSelector(isBYCountry);
   const [pulls, setPulls] = useState(0);
-  const catalogue = fetchItems(isEdit && !pulls ? id : undefined);
-  const { answer, ...loading } = useLoading(isEdit || pulls ? catalogue : withBegunOrder(catalogue), {
-    about: pulls,
-  });
-  const isNewOpen = !isEdit && !!answer;
-
-  // On a slow connection the earlier orders come only now.
-  const hasOrdered = !!useAppSelector(getMerchOrderLastItem);
-  useEffect(() => {
-    if (isNewOpen && hasOrdered) dispatch(merchFormPrefill());
-  }, [dispatch, isNewOpen, hasOrdered]);
-  // Also what is typed into the steps that lie over this one.
-  const hint = useAppSelector(getMerchFormAddressHintData);
-  useEffect(() => {
-    if (isNewOpen) dispatch(keepBegun());
-  }, [dispatch, isNewOpen, form, hint]);
-  useFormClearing(true);
-  const { isUnsure, end } = useStepEnd({
-    isFilled: canOrder(chosen),
+  const { answer, ...loading } = useLoading(fetchItems(isEdit && !pulls ? id : undefined), { about: pulls });
+  const {
+    items: chosen,
+    change,
+    isUnsure,
+    end,
+  } = useOrderStep({
+    isFilled: (_form, wanted) => canOrder(wanted),
     onNext: () => navigate(isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryAddress'),
   });
+  const want = useCallback((item: number, wanted?: string) => change({ [`item ${item}`]: wanted }), [change]);
 
   return (
     <StepScreen
@@ -76,9 +55,18 @@ export function MerchItemsListScreen() {
       }
     >
       <Loaded isKnown={!!answer} {...loading}>
-        {items.map((item) => (
-          <MerchItemCard key={item.id} id={item.id} />
-        ))}
+        {items.map((item) => {
+          const { quantity, isTooMuch } = chosen.find((one) => one.id === item.id) ?? {};
+          return (
+            <MerchItemCard
+              key={item.id}
+              item={item}
+              wanted={quantity}
+              isTooMuch={isTooMuch}
+              onChange={want}
+            />
+          );
+        })}
       </Loaded>
     </StepScreen>
   );

@@ -1,15 +1,14 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { shallowEqual } from 'react-redux';
 
 import { envConfig } from '@/core/config/envConfig';
 import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useSending } from '@/store/changes/useSending';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { createOrderBody } from '@/store/merch/createOrderBody';
 import { newOrder } from '@/store/merch/orderChanges';
-import { getMerchFormItems } from '@/store/merch/selectors';
 import { tellUnsaved } from '@/store/merch/tellUnsaved';
+import { isBYCountry } from '@/store/shop/countrySelectors';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
@@ -24,17 +23,19 @@ import { describeForm } from '../parts/Parcel';
 import { DeliveryFacts, isKnownWay, RecipientFacts } from '../parts/ParcelFacts';
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
+import { canOrder } from './formRules';
 import { StepScreen } from './StepScreen';
+import { useOrderForm } from './useOrderForm';
 
 const SUPPLY_TERMS = `${envConfig.API.HOST}docs/supply-terms/`;
 
 /** The last look at a new order, and its way to the marketplace. */
 export function MerchOrderFinalizeScreen() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const currency = useAppSelector(getUserCurrency);
-  const items = useAppSelector(getMerchFormItems);
-  const parcel = useAppSelector(describeForm, shallowEqual);
+  const isBelarus = useAppSelector(isBYCountry);
+  const { form, items } = useOrderForm();
+  const parcel = describeForm(form, isBelarus);
   const sum = sumItems(items);
 
   const leave = () =>
@@ -49,7 +50,7 @@ export function MerchOrderFinalizeScreen() {
   });
   // Whoever goes back to a step now could change what is on its way. The list knows how it ends.
   const pass = useLeaveGuard(isBusy, { onLeave: leave });
-  const submit = () => void send(dispatch((_dispatch, getState) => createOrderBody(getState())));
+  const submit = () => void send(createOrderBody(form, isBelarus));
 
   return (
     <StepScreen
@@ -69,6 +70,8 @@ export function MerchOrderFinalizeScreen() {
             title={t('profile.order_merch.check_order.send_btn')}
             sum={sum}
             loading={isBusy}
+            // It may have been sent from another tab.
+            disabled={!canOrder(items)}
             onPress={submit}
             testID="btn_merch_send"
           />

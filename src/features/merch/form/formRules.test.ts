@@ -7,10 +7,10 @@ const { COURIER_INTER, COURIER_OUT, CDEK_HOUSE, CDEK_PVZ, POST } = DELIVERY_TYPE
 
 test.each([
   ['nothing', [], false],
-  ['what there is', [false, undefined], true],
+  ['what there is', [false, false], true],
   ['too much of one item', [false, true], false],
 ])('%s can be ordered: %s', (_what, errors, isPossible) => {
-  const items = errors.map((hasCountError) => ({ hasCountError }) as MerchFormItem);
+  const items = errors.map((isTooMuch) => ({ isTooMuch }) as MerchFormItem);
   expect(canOrder(items)).toBe(isPossible);
 });
 
@@ -28,7 +28,7 @@ test.each([
   [CDEK_PVZ, '', 'X1', true],
   [POST, '', '', true],
 ])('delivery %i with the landmark %j and the office %j is complete: %s', (type, landmark, office, isDone) =>
-  expect(isWayComplete(type, { courier_reference: landmark, department_code: office })).toBe(isDone),
+  expect(isWayComplete(type, landmark, { department_code: office })).toBe(isDone),
 );
 
 const VILLAGE = {

@@ -1,6 +1,6 @@
 import { belAreaItems } from '@/store/merch/belAddressOptions';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
-import type { BelAddress, MerchForm, MerchFormItem } from '@/store/merch/types';
+import type { BelAddress, CdekDepartment, MerchFormItem } from '@/store/merch/types';
 
 const { COURIER_INTER, COURIER_OUT, CDEK_HOUSE, CDEK_PVZ } = DELIVERY_TYPE;
 
@@ -13,8 +13,7 @@ const NEEDED = ['region', 'settlement_type', 'settlement', 'street_type', 'stree
 export const [CAPITAL] = belAreaItems;
 
 /** Something is chosen, and no more of anything than there is. */
-export const canOrder = (items: MerchFormItem[]) =>
-  items.length > 0 && !items.some(({ hasCountError }) => hasCountError);
+export const canOrder = (items: MerchFormItem[]) => items.length > 0 && !items.some((item) => item.isTooMuch);
 
 /** Whether an address says enough for the marketplace to look it up. */
 export const canLookUp = (address: string) => address.length >= SHORTEST_ADDRESS;
@@ -30,7 +29,7 @@ export const isBelAddressComplete = (address: Partial<BelAddress>) =>
 export const needsLandmark = (deliveryType: number) => TO_THE_DOOR.includes(deliveryType);
 
 /** Whether the way of delivery knows its landmark or its pick-up office. */
-export const isWayComplete = (deliveryType: number, details: MerchForm['deliveryDetails']) =>
+export const isWayComplete = (deliveryType: number, landmark: string, office: Partial<CdekDepartment>) =>
   needsLandmark(deliveryType)
-    ? details.courier_reference.trim().length >= SHORTEST_LANDMARK
-    : deliveryType !== CDEK_PVZ || !!details.department_code;
+    ? landmark.trim().length >= SHORTEST_LANDMARK
+    : deliveryType !== CDEK_PVZ || !!office.department_code;

@@ -1,8 +1,7 @@
 import { t } from '@/core/texts/i18n';
 import type { RouteName } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { merchFormOrderEditPrepare } from '@/store/merch/merchFormActions';
+import { useAppSelector } from '@/store/hooks';
 import { isMerchOrdersListFetching } from '@/store/merch/selectors';
 import type { MerchOrder } from '@/store/merch/types';
 import { isBYCountry } from '@/store/shop/countrySelectors';
@@ -26,23 +25,19 @@ type Step = Extract<
 export function OrderSections({ order, sum }: { order: MerchOrder; sum: number }) {
   const { id, items } = order;
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const isBelarus = useAppSelector(isBYCountry);
   const isFetching = useAppSelector(isMerchOrdersListFetching);
   const currency = useAppSelector(getUserCurrency);
   const parcel = describeOrder(order);
   const changeable = findChangeable(order);
 
-  const edit = async (step: Step) => {
-    if (await dispatch(merchFormOrderEditPrepare(id))) navigate(step, { id, isEdit: true });
-  };
   const pencil = (title: string, step: Step) => (
     <IconButton
       icon="edit"
       label={`${t('common.edit')}: ${title}`}
       color={colors.greenText}
       disabled={isFetching}
-      onPress={() => void edit(step)}
+      onPress={() => navigate(step, { id, isEdit: true })}
       testID={`btn_edit_${step}`}
     />
   );

@@ -1,15 +1,6 @@
 import { formatBelAddressToString } from '@/store/merch/belAddressOptions';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
-import {
-  getMerchFormAddressBel,
-  getMerchFormAddressData,
-  getMerchFormAddressHintData,
-  getMerchFormDeliveryDetails,
-  getMerchFormDeliveryType,
-} from '@/store/merch/selectors';
-import type { CdekDepartment, MerchOrder } from '@/store/merch/types';
-import { isBYCountry } from '@/store/shop/countrySelectors';
-import type { RootState } from '@/store/types';
+import type { CdekDepartment, MerchOrder, OrderForm } from '@/store/merch/types';
 
 /** Where a parcel goes, to whom and how: the same for an order that is being checked and for one that was sent. */
 export interface Parcel {
@@ -24,21 +15,16 @@ export interface Parcel {
 }
 
 /** The parcel that the form describes. */
-export function describeForm(state: RootState): Parcel {
-  const { address, recipient_name, recipient_phone, comment } = getMerchFormAddressData(state);
-  const deliveryType = getMerchFormDeliveryType(state);
-  const details = getMerchFormDeliveryDetails(state);
-  return {
-    address: isBYCountry(state) ? formatBelAddressToString(getMerchFormAddressBel(state)) : address,
-    name: recipient_name,
-    phone: recipient_phone,
-    comment,
-    deliveryType,
-    landmark: details.courier_reference,
-    // The post office comes with the address, a pick-up office is chosen.
-    office: deliveryType === DELIVERY_TYPE.POST ? getMerchFormAddressHintData(state) : details,
-  };
-}
+export const describeForm = (form: OrderForm, isBelarus: boolean): Parcel => ({
+  address: isBelarus ? formatBelAddressToString(form.belAddress) : form.address,
+  name: form.recipient_name,
+  phone: form.recipient_phone,
+  comment: form.comment,
+  deliveryType: form.deliveryType,
+  landmark: form.courier_reference,
+  // The post office comes with the address, a pick-up office is chosen.
+  office: form.deliveryType === DELIVERY_TYPE.POST ? form.hint : form.office,
+});
 
 function writeAddress({ delivery_type, address }: MerchOrder): string {
   if (delivery_type === DELIVERY_TYPE.BEL_POST) return formatBelAddressToString(address);

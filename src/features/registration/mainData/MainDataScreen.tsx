@@ -1,22 +1,16 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { GeoPermissionPullUp } from '@/features/permissions/GeoPermissionPullUp';
-import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
+import { tellEnding } from '@/store/changes/changeActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  getShopAddressAutocompleteAddressFull,
-  getShopAddressUpdateStatus,
-  getShopDelivery,
-  getShopName,
-} from '@/store/shop/selectors';
+import { getShopAddressAutocompleteAddressFull } from '@/store/shop/selectors';
 import { restoreAddress } from '@/store/shop/shopAddressActions';
-import * as shopActions from '@/store/shop/shopActions';
-import { useUnfinished } from '@/store/unfinished/useUnfinished';
-import { useRequest } from '@/store/useRequest';
+import { isBegun } from '@/store/unfinished/unfinishedWork';
+import { useForm } from '@/store/unfinished/useForm';
+import { workOf } from '@/store/unfinished/workOf';
 import { CheckRow } from '@/ui/fields/CheckRow';
 import { Input } from '@/ui/fields/Input';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
@@ -28,12 +22,10 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 import { AddressField } from '../address/AddressField';
-import { describeMainData, type MainDataValues } from './describeMainData';
 import { isFullAddress } from './isFullAddress';
+import { mainDataForm, NO_ADDRESS } from './mainDataForm';
 import { StepHeader } from '../StepHeader';
 import { WhenShopIsKnown } from '../WhenShopIsKnown';
-
-const SUBJECT = 'main data';
 
 /** The shop's name, where it delivers from, and whether customers may come by. */
 export const MainDataScreen = () => (
@@ -49,14 +41,12 @@ export const MainDataScreen = () => (
 function MainDataForm() {
   const { navigate, leaveFor, goBack } = useAppNavigation();
   const { isOngoingMode = false, isEmptyFinance = false } = useRouteParams<'RegistrationMainData'>();
-  const send = useRequest({ isOpen: useIsOpen() });
-  const name = useAppSelector(getShopName);
-  const hasPickup = !!useAppSelector(getShopDelivery).is_pickup_delivery;
   const address = useAppSelector(getShopAddressAutocompleteAddressFull);
-  const { isFetching } = useAppSelector(getShopAddressUpdateStatus);
   const dispatch = useAppDispatch();
-  const current = useMemo(() => ({ name, hasPickup, address: NO_ADDRESS }), [name, hasPickup]);
-  const { values, change, isTouched, forget } = useUnfinished<MainDataValues>(SUBJECT, current);
+  const { values, change, forget, isTouched, isSaving, ...form } = useForm(mainDataForm, undefined, {
+    isOpen: useIsOpen(),
+    onEnd: tellEnding,
+  });
   // The address is chosen on screens of its own, which know nothing of an earlier run of the app.
   const restore = useEffectEvent(() => {
     const { address: former } = values;
@@ -69,10 +59,8 @@ function MainDataForm() {
   useChange(address, () => change({ address }));
 
   /** Whether all is saved: what was changed meanwhile isn't. */
-  const save = async () =>
-    didSucceed(await send(shopActions.updateMainData(describeMainData({ ...values, address })))) &&
-    forget(values);
-  const pass = useLeaveGuard(isTouched && !isFetching, {
+  const save = async () => (await form.save())?.status === 'done' && !dispatch(isBegun(workOf(mainDataForm)));
+  const pass = useLeaveGuard(isTouched && !isSaving, {
     onDrop: forget,
     onSave: async () => {
       if (await save()) pass(goBack);
@@ -88,7 +76,7 @@ function MainDataForm() {
   return (
     <FormScreenLayout
       isFilled
-      isFetching={isFetching}
+      isFetching={isSaving}
       onSubmit={() => void goOn()}
       pushUp={rem(10)}
       submitTestID="btn_main_data"
@@ -101,7 +89,7 @@ function MainDataForm() {
             title={t('reg.name')}
             value={values.name}
             onChange={(text) => change({ name: text })}
-            editable={!isFetching}
+            editable={!isSaving}
             autoCorrect={false}
             testID="input_shop_name"
           />
@@ -128,9 +116,6 @@ function MainDataForm() {
     />
   );
 }
-
-/** None is chosen yet. */
-const NO_ADDRESS: GeocoderAddress = {};
 
 const TOP = ['top'] as const;
 

@@ -10,7 +10,7 @@ import { spaces } from '@/ui/theme/theme';
 import type { FieldProps } from '../fields/FieldProps';
 import { FieldError } from '../fields/FieldText';
 import type { RequisitesField } from '../tables/RequisitesTable';
-import { listSentFounders } from '../prepareRequisites';
+import { listSentFounders } from '@/store/financeNew/prepareRequisites';
 import { FounderCard } from './FounderCard';
 
 const isDirector = ({ isManagerFounder }: FounderRecord) => !!isManagerFounder;

@@ -1,19 +1,19 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
-import type { Photo } from '@/platform/photos';
 import { dialogs } from '@/platform/dialogs';
 import * as sessionActions from '@/store/auth/sessionActions';
+import { tellEnding } from '@/store/changes/changeActions';
 import { useAppSelector } from '@/store/hooks';
 import { isUserCourier } from '@/store/role/selectors';
-import { useUnfinished } from '@/store/unfinished/useUnfinished';
+import { useForm } from '@/store/unfinished/useForm';
 import { useRequest } from '@/store/useRequest';
-import { getUserName, getUserPhoto, getUserStatus } from '@/store/userNew/selectors';
-import * as userActions from '@/store/userNew/userActions';
+import { profileForm } from '@/store/userNew/profileForm';
+import { getUserName, getUserPhoto } from '@/store/userNew/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
@@ -29,11 +29,6 @@ import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
 import { WhenPhotoIsBack } from '../WhenPhotoIsBack';
 import { useAccountRemoval } from './useAccountRemoval';
 
-interface Profile {
-  name: string;
-  photo?: Photo;
-}
-
 /** Name and photo of whoever is signed in, and the ways out: logging out, or leaving for good. */
 export const SettingsProfileScreen = () => (
   <WhenPhotoIsBack>
@@ -47,24 +42,25 @@ function ProfileForm() {
   const isCourier = useAppSelector(isUserCourier);
   const storedName = useAppSelector(getUserName);
   const storedPhoto = useAppSelector(getUserPhoto);
-  const { isFetching } = useAppSelector(getUserStatus);
-  const current = useMemo(() => ({ name: storedName, photo: undefined }), [storedName]);
-  const { values, change, isTouched, forget } = useUnfinished<Profile>('profile', current);
+  const form = useForm(profileForm, undefined, {
+    isOpen: useNavigation().isFocused,
+    onEnd(ending, isAll) {
+      tellEnding(ending);
+      // A photo chosen meanwhile has still to be saved. A courier's profile is a tab: it stays behind the one that is
+      // gone back to.
+      if (ending.status === 'done' && isAll) pass(goBack);
+    },
+  });
+  const { values, change, isSaving } = form;
   const { name, photo } = values;
   const { askInMenu, deniedSheet } = usePhotoAccess((picked) => change({ photo: picked }), 'profile');
   const removal = useAccountRemoval();
 
-  const canSave = isTouched && name.trim() !== '';
-  const save = async () => {
-    if (!didSucceed(await send(userActions.profileUpdate(values)))) return;
-    // A photo chosen meanwhile has still to be saved.
-    if (!forget(values)) return;
-    // A courier's profile is a tab: it stays behind the one that is gone back to.
-    pass(goBack);
-  };
-  const pass = useLeaveGuard(isTouched && !isFetching, {
-    onDrop: forget,
-    onSave: canSave ? () => void save() : undefined,
+  const canSave = form.isTouched && name.trim() !== '';
+  const save = () => void form.save();
+  const pass = useLeaveGuard(form.isTouched && !isSaving, {
+    onDrop: form.forget,
+    onSave: canSave ? save : undefined,
   });
 
   const askToLogOut = () =>
@@ -104,7 +100,7 @@ function ProfileForm() {
           title={t('user.profile_name')}
           value={name}
           onChange={(text) => change({ name: text })}
-          editable={!isFetching}
+          editable={!isSaving}
           autoComplete="name"
           autoCorrect={false}
           testID="input_profile_name"
@@ -112,8 +108,8 @@ function ProfileForm() {
         <Button
           title={t('common.save')}
           disabled={!canSave}
-          loading={isFetching}
-          onPress={() => void save()}
+          loading={isSaving}
+          onPress={save}
           testID="btn_profile_save"
         />
         <Button

@@ -1,26 +1,19 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { isPossiblePhone } from '@/core/texts/readPhone';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
-import type { Photo as PickedPhoto } from '@/platform/photos';
+import { tellEnding } from '@/store/changes/changeActions';
 import { WhenShopIsKnown } from '@/features/registration/WhenShopIsKnown';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  getShopEmailRef,
-  getShopLogo,
-  getShopName,
-  getShopNameEn,
-  getShopPhone,
-  isShopLogoFetching,
-} from '@/store/shop/selectors';
+import { getShopLogo } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
-import { useUnfinished } from '@/store/unfinished/useUnfinished';
-import { useRequest } from '@/store/useRequest';
+import { aboutShopForm } from '@/store/shop/shopForms';
+import { useForm } from '@/store/unfinished/useForm';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Input } from '@/ui/fields/Input';
 import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
@@ -35,7 +28,6 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { WhenPhotoIsBack } from '../WhenPhotoIsBack';
 import { findErrors, type AboutShop, type AboutShopErrors } from './findErrors';
-import { saveAboutShop } from './saveAboutShop';
 
 /** What customers see of the shop: its names, its logo and how to reach it. */
 export function AboutShopScreen() {
@@ -52,25 +44,17 @@ export function AboutShopScreen() {
 function AboutShopForm() {
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const send = useRequest();
-  const name = useAppSelector(getShopName);
-  const nameEN = useAppSelector(getShopNameEn);
-  const email = useAppSelector(getShopEmailRef);
-  const phone = useAppSelector(getShopPhone);
   const logo = useAppSelector(getShopLogo);
-  const [isSending, setSending] = useState(false);
-  const isFetching = useAppSelector(isShopLogoFetching) || isSending;
-  const current = useMemo(
-    () => ({ name, nameEN, email, phone, photo: undefined }),
-    [name, nameEN, email, phone],
-  );
-  const { values, change, isTouched, forget } = useUnfinished<AboutShop & { photo?: PickedPhoto }>(
-    'about shop',
-    current,
-  );
-  const { photo, ...fields } = values;
   const [errors, setErrors] = useState<AboutShopErrors>({});
   const [isSaved, setSaved] = useState(false);
+  const { values, change, forget, isTouched, isSaving, ...form } = useForm(aboutShopForm, undefined, {
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
+      setSaved(ending.status === 'done');
+      tellEnding(ending);
+    },
+  });
+  const { photo, ...fields } = values;
   const { askInMenu, deniedSheet } = usePhotoAccess((picked) => change({ photo: picked }), 'shop logo');
 
   const scroll = useRef<ScrollHandle>(null);
@@ -101,23 +85,15 @@ function AboutShopForm() {
       scroll.current?.scrollTo({ y: places.current[wrong] ?? 0 });
       return false;
     }
-    setSending(true);
-    const changed = Object.entries(fields).filter(
-      ([key, value]) => value !== current[key as keyof AboutShop],
-    );
-    const answer = await send(saveAboutShop(Object.fromEntries(changed), photo));
-    setSending(false);
-    const hasSucceeded = didSucceed(answer);
-    setSaved(hasSucceeded);
-    // What was changed meanwhile has still to be saved.
-    if (hasSucceeded) forget(values);
+    const ending = await form.save();
+    // The marketplace may have put in order what it was sent.
     dispatch(shopActions.fetch()).catch(() => undefined);
-    return hasSucceeded;
+    return ending?.status === 'done';
   };
   const saveAndLeave = async () => {
     if (await save()) pass(goBack);
   };
-  const pass = useLeaveGuard(isTouched && !isFetching, {
+  const pass = useLeaveGuard(isTouched && !isSaving, {
     onDrop: forget,
     onSave: isPhoneValid ? () => void saveAndLeave() : undefined,
   });
@@ -128,7 +104,7 @@ function AboutShopForm() {
         scrollRef={scroll}
         isFilled
         largeSubmit
-        isFetching={isFetching}
+        isFetching={isSaving}
         submitBtnDisabled={!isTouched || !isPhoneValid}
         btnSubmitTitle={t(isSaved && !isTouched ? 'settings.success' : 'common.save')}
         onSubmit={() => void save()}

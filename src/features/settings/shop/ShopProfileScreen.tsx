@@ -1,14 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
-import { useAppSelector } from '@/store/hooks';
-import { getShopName, getShopPhone } from '@/store/shop/selectors';
-import * as shopActions from '@/store/shop/shopActions';
-import { useRequest } from '@/store/useRequest';
+import { tellEnding } from '@/store/changes/changeActions';
+import { shopProfileForm } from '@/store/shop/shopForms';
+import { useForm } from '@/store/unfinished/useForm';
 import { Input } from '@/ui/fields/Input';
 import { PhoneInput } from '@/ui/fields/Input/PhoneInput';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
@@ -20,30 +19,27 @@ import { spaces } from '@/ui/theme/theme';
 export function ShopProfileScreen() {
   useScreenHeader({ title: t('settings_united.shop_profile') });
   const { goBack } = useAppNavigation();
-  const send = useRequest();
-  const storedName = useAppSelector(getShopName);
-  const storedPhone = useAppSelector(getShopPhone);
-  const [canChangeName] = useState(!storedName);
-  const [name, setName] = useState(storedName);
-  const [phone, setPhone] = useState(storedPhone);
-  const [isDirty, setDirty] = useState(false);
-  const [progress, setProgress] = useState<'none' | 'sending' | 'saved'>('none');
-  const isFilled = isDirty && name !== '' && phone !== '';
-  const isFetching = progress === 'sending';
-
-  const save = async () => {
-    setProgress('sending');
-    const answer = await send(
-      phone === storedPhone ? shopActions.nameUpdate(name) : shopActions.phoneAndNameUpdate(phone, name),
-    );
-    setProgress(didSucceed(answer) ? 'saved' : 'none');
-  };
+  const [isSaved, setSaved] = useState(false);
+  const {
+    values: { name, phone },
+    ...form
+  } = useForm(shopProfileForm, undefined, {
+    isOpen: useNavigation().isFocused,
+    onEnd(ending) {
+      setSaved(ending.status === 'done');
+      tellEnding(ending);
+    },
+  });
+  const [canChangeName] = useState(!name || 'name' in form.typed);
+  const isFilled = form.isTouched && name !== '' && phone !== '';
+  const save = () => void form.save();
   useHeaderSubmit({
     isFilled,
-    isDirty,
-    isFetching,
-    isSuccessful: progress === 'saved',
-    onSubmit: () => void save(),
+    isDirty: form.isTouched,
+    isFetching: form.isSaving,
+    isSuccessful: isSaved,
+    onSubmit: save,
+    onDrop: form.forget,
     onSuccess: () => {
       dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
       goBack();
@@ -53,8 +49,8 @@ export function ShopProfileScreen() {
     <FormScreenLayout
       mode="edit"
       isFilled={isFilled}
-      isFetching={isFetching}
-      onSubmit={() => void save()}
+      isFetching={form.isSaving}
+      onSubmit={save}
       submitTestID="btn_shop_profile"
       renderContent={() => (
         <View style={styles.fields}>
@@ -62,19 +58,13 @@ export function ShopProfileScreen() {
             title={t('reg.name')}
             value={name}
             editable={canChangeName}
-            onChange={(text) => {
-              setName(text);
-              setDirty(true);
-            }}
+            onChange={(text) => form.change({ name: text })}
             testID="input_shop_name"
           />
           <PhoneInput
             title={t('settings_united.shop_phone')}
             value={phone}
-            onChange={(text) => {
-              setPhone(text);
-              setDirty(true);
-            }}
+            onChange={(text) => form.change({ phone: text })}
             testID="input_shop_phone"
           />
         </View>

@@ -7,10 +7,13 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
+import { tellEnding } from '@/store/changes/changeActions';
 import { useAppSelector } from '@/store/hooks';
 import { getRolesList } from '@/store/role/selectors';
+import { memberForm } from '@/store/staff/memberForm';
 import { getStaffItem, getStaffUpdateStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
+import { useForm } from '@/store/unfinished/useForm';
 import { useFormRequest } from '@/store/useFormRequest';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
@@ -46,33 +49,44 @@ function StaffForm({ id }: { id?: number | string }) {
   const [member] = useState(useAppSelector((state) => getStaffItem(state, id)));
   const ownID = useAppSelector(getAuthID);
   const roles = useAppSelector(getRolesList);
-  const { isFetching } = useAppSelector(getStaffUpdateStatus);
-  const { submit, refusal, forgetRefusal } = useFormRequest({
+  const isOpen = useIsOpen();
+  const { submit, refusal, refuse, forgetRefusal } = useFormRequest({
     usualReason: t('staff.error'),
-    isOpen: useIsOpen(),
+    isOpen,
   });
-  const [phone, setPhone] = useState(member?.phone ?? '');
-  const [role, setRole] = useState(member?.role ?? 0);
-  const [isDirty, setDirty] = useState(false);
   const [isSaved, setSaved] = useState(false);
+  const {
+    values: { phone, role },
+    isTouched: isDirty,
+    isSaving,
+    ...form
+  } = useForm(memberForm, member?.id, {
+    isOpen,
+    onEnd(ending) {
+      if (ending.status === 'refused') refuse(ending.error.msg);
+      else tellEnding(ending);
+      setSaved(ending.status === 'done');
+    },
+  });
+  const isFetching = useAppSelector(getStaffUpdateStatus).isFetching || isSaving;
   // A refused number has to be changed first. A role may be refused only for the moment.
   const isFilled = isDirty && phone !== '' && role !== 0 && (!refusal || !!member);
 
-  const change = (apply: () => void) => {
-    apply();
-    setDirty(true);
+  const change = (fields: Parameters<typeof form.change>[0]) => {
+    form.change(fields);
     forgetRefusal();
   };
-  const save = async () => {
-    if (await submit(staffActions.save({ phone, role }))) setSaved(true);
+  const save = () => {
+    forgetRefusal();
+    void form.save();
   };
   const isOwnRole = changesOwnRole(member, role, ownID);
   const askToSave = () => {
-    if (!isOwnRole) return void save();
+    if (!isOwnRole) return save();
     const chosen = roles.find(({ value }) => value === role);
     dialogs.alert(`${t('staff.role')}: ${chosen?.title}`, chosen?.desc, [
       { text: t('settings.delete_acc_no'), style: 'cancel' },
-      { text: t('common.save'), style: 'destructive', onPress: () => void save() },
+      { text: t('common.save'), style: 'destructive', onPress: save },
     ]);
   };
   const remove = async () => {
@@ -84,6 +98,7 @@ function StaffForm({ id }: { id?: number | string }) {
     isFetching,
     isSuccessful: isSaved,
     onSubmit: askToSave,
+    onDrop: form.forget,
     onSuccess: () => {
       dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
       if (isOwnRole) navigate('Loading');
@@ -111,7 +126,7 @@ function StaffForm({ id }: { id?: number | string }) {
           {!member && (
             <PhoneInput
               value={phone}
-              onChange={(text) => change(() => setPhone(text))}
+              onChange={(text) => change({ phone: text })}
               hasError={!!refusal}
               testID="input_staff_phone"
             />
@@ -125,7 +140,7 @@ function StaffForm({ id }: { id?: number | string }) {
           <RadioList
             items={roles}
             value={role}
-            onPress={(value) => change(() => setRole(value))}
+            onPress={(value) => change({ role: value })}
             itemTestID="radio_staff_role"
           />
           {member && canRemove(member, ownID) && (
