@@ -18,7 +18,8 @@ import type { AppDispatch, RootState } from '@/store/types';
 const TOKEN_TIMER = 'pushToken';
 /** A fresh installation may need a moment for its token. */
 const FIRST_WAIT = 2000;
-const RETRY = 30_000;
+const FIRST_RETRY = 30_000;
+const LONGEST_PAUSE = 600_000;
 
 /** On the way into the app: a screen opened now would be left again at once. */
 const ENTRY_SCREENS = ['LOADING', 'Loading', 'Start', 'InitialBanner', 'Phone', 'Code'];
@@ -27,14 +28,20 @@ const ENTRY_SCREENS = ['LOADING', 'Loading', 'Start', 'InitialBanner', 'Phone', 
 function reportToken(dispatch: AppDispatch) {
   const { FCM } = FB_SERVICES;
   let isOver = false;
-  const askIn = (pause: number) => {
-    if (!isOver) timers.startTimeout(TOKEN_TIMER, pause, () => FCM.getToken().then(save, () => askIn(RETRY)));
+  let pause = FIRST_RETRY;
+  const askIn = (wait: number) => {
+    if (!isOver) timers.startTimeout(TOKEN_TIMER, wait, () => FCM.getToken().then(save, askLater));
+  };
+  const askLater = () => {
+    askIn(pause);
+    pause = Math.min(2 * pause, LONGEST_PAUSE);
   };
   const save = (token: string) =>
     appStart.after(async () => {
       if (isOver) return;
       const outcome = await dispatch(saveToken(token)).catch(() => undefined);
-      if (!didSucceed(outcome)) askIn(RETRY);
+      // A phone that has no token won't get one by being asked again.
+      if (token && !didSucceed(outcome)) askLater();
     });
   const saveOrWait = (token: string) => (token ? save(token) : askIn(FIRST_WAIT));
   FCM.getToken().then(saveOrWait, () => askIn(FIRST_WAIT));
