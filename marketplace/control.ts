@@ -14,7 +14,7 @@ import { endSessions } from './state/users';
 /** What happens to the next requests of an endpoint in place of, or before, their usual answer. */
 type Plan = {
   endpoint: string;
-  /** How many requests it holds for; 1 when absent. */
+  /** How many requests it holds for; 1 when absent, `Infinity` until a reset. */
   times?: number;
   /** Milliseconds to wait before answering. */
   delay?: number;

@@ -18,6 +18,7 @@ import { createUpdaterMiddleware } from '@/core/store/updaterMiddleware';
 import { getAdjustInfo } from '@/store/adjust/selectors';
 import { auth } from '@/store/auth/reducer';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
+import { check } from '@/store/auth/sessionActions';
 import { forgetFormerShop, owner } from '@/store/forgetFormerShop';
 import { lookAnew } from '@/store/lookAnew';
 import { net } from '@/store/net/reducer';
@@ -50,7 +51,7 @@ const createChain = () => [
     })),
   ),
   asMiddleware(apiErrorMiddleware),
-  asMiddleware(createNetStatusMiddleware(getNetStatus)),
+  asMiddleware(createNetStatusMiddleware<RootState>(getNetStatus, check)),
   asMiddleware(createPromiseMiddleware<RootState>(getAuthToken, getShopBranchID)),
   asMiddleware(createNewsMiddleware<RootState>(lookAnew)),
   asMiddleware(createOrderExtractMiddleware(getOrders)),

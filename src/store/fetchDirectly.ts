@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/config/envConfig';
 import { i18n } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
-import type { ApiAnswer } from '@/core/request/envelope';
+import { isSuccessfulResponse, type ApiAnswer } from '@/core/request/envelope';
 import { sendDirect } from '@/core/request/sendDirect';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { getAPIConfig } from '@/store/setting/selectors';
@@ -32,3 +32,23 @@ export const fetchDirectly = <T>(
     () => Promise.reject(new Error(`No answer from ${endpoint}`)),
   );
 };
+
+interface Listed {
+  items?: unknown;
+}
+
+/**
+ * Reads the pages that a list shows already as if they were one: none of them is missing while the others come. When one
+ * fails, all of them do.
+ */
+export async function fetchPages<T extends Listed>(
+  count: number,
+  read: (page: number) => Promise<ApiAnswer<T>>,
+): Promise<ApiAnswer<T>> {
+  const answers = await Promise.all(Array.from({ length: count }, (_, index) => read(index + 1)));
+  const failed = answers.find((payload) => !isSuccessfulResponse({ payload }) || !payload.data.result?.items);
+  if (failed) return failed;
+  const [{ data, ...first }] = answers;
+  const items = answers.flatMap((answer) => Object.values(answer.data.result!.items as unknown[]));
+  return { ...first, data: { ...data, result: { ...data.result!, items } } };
+}

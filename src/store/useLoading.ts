@@ -1,26 +1,30 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { didSucceed, getFirstError, getResult } from '@/core/request/envelope';
+import { inBackground } from '@/core/request/inBackground';
 import { insist } from '@/core/request/insist';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { useAppDispatch } from '@/store/hooks';
-import { useServerReturn } from '@/store/net/useServerReturn';
 import type { AppThunk } from '@/store/types';
+import { useRenewal } from '@/store/useRenewal';
 
 interface Options {
   /** Loads as soon as this is true, and again whenever it becomes true anew. */
   when?: boolean;
   /** Loads anew when this changes: what the request is about. */
   about?: string | number;
-  /** Later moments of `when` show what is known. */
+  /** What has come is never loaded again. */
   isOnce?: boolean;
 }
+
+/** Why something is loaded: a renewal is one that nobody has asked for. */
+type Cause = 'opening' | 'press' | 'renewal';
 
 const LOST: Outcome<never> = { action: { type: '' } };
 
 interface Loading<T> {
   isLoading: boolean;
-  /** Known until the next try, which comes by itself when the server can be reached again. */
+  /** Known until the next try, which comes by itself soon. */
   hasFailed: boolean;
   /** Why, when the server has said so. */
   refusal?: string;
@@ -30,10 +34,11 @@ interface Loading<T> {
 
 /**
  * Loads something for a screen, however soon after the last time: when the screen opens, or at the moments that `when`
- * names. What arrives after the screen was left, or after a newer question, changes nothing here. An action that finds
- * nothing to ask for has not failed.
+ * names. What is shown is renewed in its place, without a sign of it, when one comes back to it, after an outage and after
+ * a failure. What arrives after the screen was left, or after a newer question, changes nothing here. An action that
+ * finds nothing to ask for has not failed.
  *
- *     const { isLoading, hasFailed, retry } = useLoading(fetchOne(orderUID), { when: isFocused });
+ *     const { isLoading, hasFailed, retry } = useLoading(fetchOne(orderUID));
  */
 export function useLoading<T>(
   request: RequestAction<T> | AppThunk<Promise<Outcome<T> | undefined>>,
@@ -42,24 +47,34 @@ export function useLoading<T>(
   const dispatch = useAppDispatch();
   const [state, setState] = useState<Loading<T>>({ isLoading: when, hasFailed: false });
   const question = useRef(0);
-  const isLoaded = useRef(false);
+  /** What the last success was about. */
+  const loaded = useRef<{ about?: string | number }>(undefined);
 
-  const load = async () => {
+  const load = async (cause: Cause) => {
+    const isKnown = isOnce && loaded.current !== undefined && loaded.current.about === about;
+    const isRenewal = cause === 'renewal';
+    if (cause === 'opening' && isKnown) return;
+    if (isRenewal && !state.hasFailed && (!when || isKnown)) return;
+
     const number = (question.current += 1);
-    setState((before) => ({ ...before, isLoading: true, hasFailed: false, refusal: undefined }));
-    const outcome = await dispatch(insist(request) as RequestAction<T>).catch(() => LOST);
+    if (!isRenewal) {
+      setState((before) => ({ ...before, isLoading: true, hasFailed: false, refusal: undefined }));
+    }
+    const asked = insist(isRenewal ? inBackground(request) : request);
+    const outcome = await dispatch(asked as RequestAction<T>).catch(() => LOST);
     if (number !== question.current) return;
     if (outcome?.isOutdated) {
       // Somebody else has asked the same later: that answer is for everybody.
       setState((before) => ({ ...before, isLoading: false }));
       return;
     }
-    isLoaded.current = !outcome || didSucceed(outcome);
-    const answer = isLoaded.current ? getResult<T>({ payload: outcome?.value }) : null;
+    const hasCome = !outcome || didSucceed(outcome);
+    if (hasCome) loaded.current = { about };
+    const answer = hasCome ? getResult<T>({ payload: outcome?.value }) : null;
     setState((before) => ({
       isLoading: false,
-      hasFailed: !isLoaded.current,
-      refusal: isLoaded.current ? undefined : getFirstError({ payload: outcome?.value })?.msg,
+      hasFailed: !hasCome,
+      refusal: hasCome ? undefined : getFirstError({ payload: outcome?.value })?.msg,
       answer: answer ?? before.answer,
     }));
   };
@@ -68,7 +83,7 @@ export function useLoading<T>(
     latest.current = load;
   });
   useEffect(() => {
-    if (when && !(isOnce && isLoaded.current)) void latest.current();
+    if (when) void latest.current('opening');
   }, [when, about, isOnce]);
   useEffect(
     () => () => {
@@ -77,9 +92,7 @@ export function useLoading<T>(
     [],
   );
 
-  const retry = useCallback(() => latest.current(), []);
-  useServerReturn(() => {
-    if (state.hasFailed) void retry();
-  });
+  const retry = useCallback(() => latest.current('press'), []);
+  useRenewal(() => void latest.current('renewal'), state.hasFailed && state.refusal === undefined);
   return { ...state, retry };
 }

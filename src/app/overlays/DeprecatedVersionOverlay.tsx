@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { OverlayPage } from '@/app/overlays/OverlayPage';
 import { t } from '@/core/texts/i18n';
-import { openStorePage } from '@/core/start/openStorePage';
+import { updateApp } from '@/core/start/updateApp';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
 import { Button } from '@/ui/buttons/Button';
@@ -30,7 +30,7 @@ export function DeprecatedVersionOverlay() {
       button={
         <Button
           title={t('deprecatedOverwrap.btn')}
-          onPress={openStorePage}
+          onPress={updateApp}
           testID="btn_update_app"
           layout={{ marginVertical: rem(1) }}
         />

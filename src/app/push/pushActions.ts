@@ -1,11 +1,11 @@
 import { readInfo, readOrder, type PushData } from '@/app/push/pushData';
 import { crashLog } from '@/core/start/crashLog';
 import { NavigationService } from '@/core/navigation/NavigationService';
-import { insist } from '@/core/request/insist';
 import { toSafeJSON } from '@/core/request/redact';
 import { attribution } from '@/platform/attribution';
 import type { TappedNotice } from '@/platform/notices/types';
 import { FB_SERVICES } from '@/platform/services';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { getAdjustCluster } from '@/store/adjust/selectors';
 import { EVENTS } from '@/store/attributionEvents';
 import { getAuthID } from '@/store/auth/selectors';
@@ -83,8 +83,7 @@ export const receivePush =
     if (order) {
       if (event === 'order_update') {
         crashLog.logNotification(event, order.id);
-        // Two changes in a row are two messages, and only the last answer is true.
-        dispatch(insist(fetchOne(order))).catch(() => undefined);
+        void dispatch(askUntilAnswered(`order ${order.id}`, fetchOne(order)));
         return;
       }
       if (event === 'new_order') return dispatch(announce(order, received, 1));

@@ -2,7 +2,7 @@ import { NET_STATUS } from '@/core/store/actionTypes';
 import { crashLog } from '@/core/start/crashLog';
 import { STATUS, type NetStatus } from '@/core/request/netStatus';
 import { serverReturn } from '@/core/request/serverReturn';
-import type { AppAction, RetryDescription, Step } from '@/core/store/types';
+import type { AppAction, RetryDescription, Step, Thunk } from '@/core/store/types';
 
 const NO_ANSWER = ['Network Error', 'Network request failed', 'timeout of 0ms exceeded'];
 
@@ -13,8 +13,9 @@ interface ResultPayload {
   config?: unknown;
 }
 
-const isFailure = (payload?: ResultPayload | null) =>
-  payload?.response?.status === 500 || NO_ANSWER.includes(payload?.message ?? '');
+const isLost = (payload?: ResultPayload | null) => NO_ANSWER.includes(payload?.message ?? '');
+
+const isBroken = (payload?: ResultPayload | null) => payload?.response?.status === 500;
 
 /** A payload with a `config` alone is the mark of a request that got no answer. */
 const isAnswer = (payload?: ResultPayload | null) =>
@@ -22,14 +23,25 @@ const isAnswer = (payload?: ResultPayload | null) =>
 
 const CHECK_AGAIN: RetryDescription = { action: 'check', params: [] };
 
-/** Keeps whether the server can be reached, with the request to repeat once it can't. */
-export function createNetStatusMiddleware<State>(readStatus: (state: State) => NetStatus): Step<State> {
+/**
+ * Keeps whether the server can be reached, with the request to repeat once it can't. One that breaks over a single
+ * request may well answer the others: a check tells, and only if that fails, too, is the app offline.
+ */
+export function createNetStatusMiddleware<State>(
+  readStatus: (state: State) => NetStatus,
+  check: () => Thunk<State, unknown>,
+): Step<State> {
   return ({ dispatch, getState }) =>
     (next) =>
     (action: AppAction) => {
       const payload = action.payload as ResultPayload | null | undefined;
       const retry = action.meta?.retry;
-      if (isFailure(payload)) {
+      if (isBroken(payload) && !retry) {
+        const result = next(action);
+        if (readStatus(getState()) !== STATUS.OFFLINE) dispatch(check());
+        return result;
+      }
+      if (isBroken(payload) || isLost(payload)) {
         if (readStatus(getState()) !== STATUS.OFFLINE) {
           crashLog.log(`Переходим в оффлайн режим, action:${action.type}`);
           dispatch({

@@ -14,4 +14,8 @@ export interface AdjustData {
 
 /** Tells the server by which ids the attribution service knows this device. */
 export const sendAdjustData = (data: AdjustData) =>
-  attributionData({ endpoint: 'manager/addAnalyticsData/', data: encodeForm({ ...data }) });
+  attributionData({
+    endpoint: 'manager/addAnalyticsData/',
+    data: encodeForm({ ...data }),
+    isBackground: true,
+  });

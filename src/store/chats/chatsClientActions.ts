@@ -110,7 +110,13 @@ export const centrifugeStatusHandler = (status: ConnectionStatus, data: unknown)
 };
 
 export const fetchCentrifugeToken = () =>
-  channelInvitation({ endpoint: 'chat/token/', method: 'get', useAPIS: true, allowMultiple: true });
+  channelInvitation({
+    endpoint: 'chat/token/',
+    method: 'get',
+    useAPIS: true,
+    allowMultiple: true,
+    isBackground: true,
+  });
 
 /**
  * Brings what was said while nobody listened. At a start the list has only just come: it is asked for once more only

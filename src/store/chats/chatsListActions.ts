@@ -75,7 +75,14 @@ export const CHATS_APIS_fetchUnreadCounts =
       timers.clear(UNREAD_TIMER);
       return undefined;
     }
-    return dispatch(unreadCounts({ endpoint: 'chat/newMessagesCount/', method: 'get', useAPIS: true }));
+    return dispatch(
+      unreadCounts({
+        endpoint: 'chat/newMessagesCount/',
+        method: 'get',
+        useAPIS: true,
+        isBackground: true,
+      }),
+    );
   };
 
 const refreshSoon =

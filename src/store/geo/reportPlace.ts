@@ -20,5 +20,7 @@ export const reportPlace = (): AppThunk => (dispatch, getState) => {
   // Zero stands for "unknown" in what some devices tell.
   if (!latitude || !longitude || !isPlaceWanted(getState())) return;
   const data = encodeForm({ lat: latitude, lng: longitude });
-  dispatch(positionReport({ endpoint: 'manager/saveLocation/', data })).catch(() => undefined);
+  dispatch(positionReport({ endpoint: 'manager/saveLocation/', data, isBackground: true })).catch(
+    () => undefined,
+  );
 };

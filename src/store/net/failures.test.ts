@@ -1,4 +1,5 @@
 import { applyMiddleware, createStore, type Reducer } from 'redux';
+import { thunk } from 'redux-thunk';
 
 import { AUTH_CHECK, AUTH_LOGIN, NET_STATUS, SHOP_FETCH } from '@/core/store/actionTypes';
 import { NavigationService } from '@/core/navigation/NavigationService';
@@ -13,6 +14,7 @@ jest.mock('@/core/request/reportError', () => ({ reportError: jest.fn() }));
 
 const report = reportError as jest.Mock;
 const navigate = jest.fn();
+const check = { type: 'a check' };
 
 function openStore() {
   const actions: AppAction[] = [];
@@ -23,8 +25,14 @@ function openStore() {
   const store = createStore(
     reducer,
     applyMiddleware(
+      thunk,
       asMiddleware(apiErrorMiddleware),
-      asMiddleware(createNetStatusMiddleware((state: NetState) => state.status)),
+      asMiddleware(
+        createNetStatusMiddleware(
+          (state: NetState) => state.status,
+          () => (dispatch) => dispatch(check),
+        ),
+      ),
       asMiddleware(createPromiseMiddleware(() => 1)),
     ),
   );
@@ -75,7 +83,6 @@ const CHECK = { action: 'check', params: [] };
 
 test.each([
   ['no answer', failure({ message: 'Network Error' }), 'offline'],
-  ['a broken server', failure({ response: { status: 500 } }), 'offline'],
   ['an unknown address', failure({ response: { status: 404 } }), 'online'],
   ['a server in between that is broken', failure({ response: { status: 502 } }), 'online'],
   ['a refusal', refusal(), 'online'],
@@ -86,6 +93,27 @@ test.each([
   const results = await run(SHOP_FETCH, payload as Promise<unknown>);
   expect(results.map(({ type }) => type)).toEqual([`${SHOP_FETCH}_PENDING`, `${SHOP_FETCH}_REJECTED`]);
   expect(store.getState()).toEqual({ status, action: CHECK });
+});
+
+test('a server that breaks over one request is asked whether it answers at all', async () => {
+  const { store, run } = openStore();
+  const broken = () => failure({ response: { status: 500 } });
+  const typesOf = async (...request: Parameters<typeof run>) =>
+    (await run(...request)).map(({ type }) => type);
+  expect(await typesOf(SHOP_FETCH, broken())).toEqual([
+    `${SHOP_FETCH}_PENDING`,
+    `${SHOP_FETCH}_REJECTED`,
+    check.type,
+  ]);
+  expect(store.getState().status).toBe('unknown');
+
+  const isCheck = { retry: { action: 'check' as const, params: [] } };
+  expect(await typesOf(AUTH_CHECK, broken(), isCheck)).toEqual([
+    `${AUTH_CHECK}_PENDING`,
+    `${AUTH_CHECK}_SERVER_GONE`,
+  ]);
+  expect(store.getState().status).toBe('offline');
+  expect(await typesOf(SHOP_FETCH, broken())).not.toContain(check.type);
 });
 
 test('a repeatable request that got no answer is kept for the first failure, and its action is bare', async () => {

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { fetchAll } from '@/store/ordersNew/orderActions';
+import { fetchAll, renewAll } from '@/store/ordersNew/orderActions';
 import {
   getOrdersFilterDay,
   getOrdersFilterImportant,
@@ -38,3 +38,6 @@ export const fetchPage =
     ahead = undefined;
     return answer;
   };
+
+/** Brings all pages up to one anew. */
+export const renewPages = (upTo: number, query: ListQuery) => renewAll(upTo, ...query);

@@ -63,14 +63,23 @@ test('new orders that come at once give one notice, for the last of them', async
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test.each([
-  ['refused', () => answerWith({ status: 0, errors: [{ msg: 'Gone', hideError: true }] })],
-  ['lost', () => send.mockRejectedValue({ message: 'Request failed', response: { status: 404 } })],
-])('an order whose fetch is %s is not announced', async (_name, prepare) => {
-  prepare();
+test('an order whose fetch is refused is not announced', async () => {
+  answerWith({ status: 0, errors: [{ msg: 'Gone', hideError: true }] });
   await createStore().dispatch(fetchOneAndNotify(newOrder(1)));
   jest.advanceTimersByTime(1000);
   expect(notices.show).not.toHaveBeenCalled();
+});
+
+test('an order whose fetch is lost is announced once it has come, and the app is not offline', async () => {
+  answerWith({ status: 1, result: { data: { id: 1, type: 'crm', status: 1 } } });
+  send.mockRejectedValueOnce({ message: 'Network Error' });
+  const store = createStore();
+  void store.dispatch(fetchOneAndNotify(newOrder(1)));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(notices.show).not.toHaveBeenCalled();
+  expect(store.getState().net.status).not.toBe('offline');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(notices.show).toHaveBeenCalledTimes(1);
 });
 
 test('the training order is answered without the server', async () => {

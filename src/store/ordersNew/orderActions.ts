@@ -20,6 +20,8 @@ import {
   statusChange,
 } from '@/store/ordersNew/orderRequests';
 import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
+import { fetchDirectly, fetchPages } from '@/store/fetchDirectly';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { getFakeOrder } from '@/store/ordersNew/fakeOrder';
@@ -127,13 +129,25 @@ export const startDelivery =
     );
   };
 
-/** Asks for a page of the orders list; a filter stands in place of day, status and search. */
+/** What a list asks for; a filter stands in place of day, status and search. */
+const describeList = (day = 0, status = 0, search = '', filter = ''): Record<string, string | number> =>
+  filter ? { filter } : { day, status, search };
+
+/** Asks for a page of the orders list. */
 export const fetchAll =
-  (page = 1, day = 0, status = 0, search = '', filter = ''): AppThunk<Answered<OrdersAnswer>> =>
+  (page = 1, ...list: Parameters<typeof describeList>): AppThunk<Answered<OrdersAnswer>> =>
   (dispatch) => {
-    const list = encodeForm(filter ? { filter } : { day, status, search });
-    const endpoint = `order/?${encodeForm({ page })}&${list}`;
+    const endpoint = `order/?${encodeForm({ page, ...describeList(...list) })}`;
     return dispatch(ordersPage({ endpoint, method: 'get', allowMultiple: true }, { page }));
+  };
+
+/** Reads as many pages of the list anew as are shown, which stay until the answer is there. */
+export const renewAll =
+  (pages: number, ...list: Parameters<typeof describeList>): AppThunk<Answered<OrdersAnswer>> =>
+  (dispatch, getState) => {
+    const read = (page: number) =>
+      fetchDirectly<OrdersAnswer>(getState(), 'order/', { page, ...describeList(...list) });
+    return dispatch(ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true }));
   };
 
 /** Brings an order up to date. A forced one is new and goes to the top of the list. */
@@ -152,7 +166,7 @@ export const fetchOneAndNotify =
   ({ functionName, ...orderUID }: OrderUID & { functionName: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!orderUID.id || getOrder(getState(), orderUID)) return;
-    const outcome = await dispatch(fetchOne(orderUID, true)).catch(() => undefined);
+    const outcome = await dispatch(askUntilAnswered(`new order ${orderUID.id}`, fetchOne(orderUID, true)));
     if (didSucceed(outcome)) openForOrder(orderUID, `${functionName} => fetchOneAndNotify`);
   };
 

@@ -24,6 +24,7 @@ export const orderSendLocation =
       courierPosition({
         endpoint: getApiUrl(order.uid, 'savePosition/'),
         data: encodeForm({ lat, lng, timestamp, order_id: orderID, ts: timestamp, save_manager: true }),
+        isBackground: true,
       }),
     );
   };

@@ -172,7 +172,7 @@ const reducer = combineReducers({
   }),
   pages: createReducer<number>(
     1,
-    onAsked(ordersPage, (state, { page }) => (page === 1 ? 1 : state)),
+    onAsked(ordersPage, (state, { page, isRenewal }) => (page === 1 && !isRenewal ? 1 : state)),
     on(ordersPage, (_state, { pages }) => pages || 1),
   ),
   promo: combineReducers({

@@ -3,7 +3,7 @@ import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Outcome, RequestPayload } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
-import { fetchDirectly } from '@/store/fetchDirectly';
+import { fetchDirectly, fetchPages } from '@/store/fetchDirectly';
 import { nameWork } from '@/store/productDrafts/productDrafts';
 import { onlyWithId } from '@/store/products/onlyWithId';
 import * as productFormActions from '@/store/products/productFormActions';
@@ -27,7 +27,7 @@ import type {
   ProductSorting,
 } from '@/store/products/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { forget } from '@/store/unfinished/unfinishedWork';
 
 type Answered<T> = Promise<Outcome<T> | undefined>;
@@ -40,32 +40,42 @@ export const fetchGroupsAndTypes = () =>
 export const fetchAllGroupsAndTypes = () =>
   allGroups({ endpoint: 'range/group/?all_groups=true', useAPIS: true, allowMultiple: true });
 
-/**
- * Loads a page of the list. A search goes through all products, whatever the filters. A shop without a city has no
- * products yet. The names of all groups follow once.
- */
+/** A search goes through all products, whatever the filters. */
+const describeList = (
+  sorting: ProductSorting = NEWEST_FIRST,
+  filters: string[] = [],
+  search = '',
+): Record<string, string | string[]> => ({
+  order_by: sorting.type,
+  order_direction: sorting.biggestFirst ? 'desc' : 'asc',
+  ...(search ? { search } : !filters.includes('all') && { filters }),
+});
+
+type ListQuery = Parameters<typeof describeList>;
+
+const readPage = (state: RootState, page: number, query: ListQuery) =>
+  fetchDirectly<ProductListAnswer>(state, 'product/products/', { page, ...describeList(...query) });
+
+/** Loads a page of the list. A shop without a city has no products yet. The names of all groups follow once. */
 export const fetchAll =
-  (
-    page = 1,
-    sorting: ProductSorting = NEWEST_FIRST,
-    filters: string[] = [],
-    search = '',
-  ): AppThunk<Answered<ProductListAnswer>> =>
+  (page = 1, ...query: ListQuery): AppThunk<Answered<ProductListAnswer>> =>
   async (dispatch, getState) => {
     const state = getState();
     const { isReady } = getAllProductGroupsData(state);
     try {
       if (!getShopAddressCity(state)) return undefined;
-      const answer = fetchDirectly<ProductListAnswer>(state, 'product/products/', {
-        page,
-        order_by: sorting.type,
-        order_direction: sorting.biggestFirst ? 'desc' : 'asc',
-        ...(search ? { search } : !filters.includes('all') && { filters }),
-      });
-      return await dispatch(productsPage.during(answer, { page }));
+      return await dispatch(productsPage.during(readPage(state, page, query), { page }));
     } finally {
       if (!isReady) dispatch(fetchAllGroupsAndTypes()).catch(() => undefined);
     }
+  };
+
+/** Reads as many pages of the list anew as are shown, which stay until the answer is there. */
+export const renewAll =
+  (pages: number, ...query: ListQuery): AppThunk<Answered<ProductListAnswer>> =>
+  async (dispatch, getState) => {
+    const read = (page: number) => readPage(getState(), page, query);
+    return dispatch(productsPage.during(fetchPages(pages, read), { page: 1 }));
   };
 
 /** What the marketplace holds of a product, without the fields of its form. */

@@ -346,7 +346,8 @@ test('a video whose answer is lost is found at its product, and not called faile
   expect(dialogs.getQueue()).toEqual([]);
 });
 
-test('a video that does not arrive is reported and puts the app offline', async () => {
+test('a video that does not arrive is reported, and the server asked whether it can be reached', async () => {
+  await marketplace.control({ forgetRequests: true });
   await marketplace.control({ next: { endpoint: 'product/uploadVideo/', drop: true } });
   const upload = uploadProductVideo({ productID: PEONIES, videoData: VIDEO });
   const ended = store.dispatch(upload).catch(() => 'failed');
@@ -356,7 +357,7 @@ test('a video that does not arrive is reported and puts the app offline', async 
   });
   expect(await ended).toBe('failed');
   expect(select.getVideoUploadingState(store.getState())).toEqual({ inProgress: false, info: {} });
-  expect(store.getState().net.status).toBe('offline');
+  await until(() => marketplace.received('manager/checkAccess/'));
   const report = JSON.parse(String((await marketplace.received('misc/reportError/'))?.body.msg));
   expect(report.msg.error).toMatchObject({ productID: PEONIES, file: { size: '1200 bites' } });
 });

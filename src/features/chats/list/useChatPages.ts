@@ -1,14 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
+import { inBackground } from '@/core/request/inBackground';
 import { insist } from '@/core/request/insist';
 import { checkChatsClient } from '@/store/chats/chatsClientActions';
-import { CHATS_APIS_fetchChatsList, CHATS_APIS_fetchUnreadCounts } from '@/store/chats/chatsListActions';
+import {
+  CHATS_APIS_fetchChatsList,
+  CHATS_APIS_fetchUnreadCounts,
+  renewChatsList,
+} from '@/store/chats/chatsListActions';
 import { hasChatsListFailed } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useServerReturn } from '@/store/net/useServerReturn';
+import { useRenewal } from '@/store/useRenewal';
 
-/** Loads the list when it opens and on demand; whoever comes back to it finds its counts fresh. */
+/** Loads the list when it opens and on demand, and renews it with its counts. */
 export function useChatPages() {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(hasChatsListFailed);
@@ -26,19 +30,16 @@ export function useChatPages() {
     setPulled(false);
   }, [load]);
   useEffect(() => void load(), [load]);
-  useServerReturn(() => {
-    if (hasFailed) void load(true);
-  });
 
-  const hasArrived = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasArrived.current) {
-        dispatch(checkChatsClient());
-        dispatch(CHATS_APIS_fetchUnreadCounts()).catch(() => undefined);
-      }
-      hasArrived.current = true;
-    }, [dispatch]),
-  );
-  return { load, refresh, isPulled, hasFailed };
+  const [isRepairing, setRepairing] = useState(false);
+  const isFailed = hasFailed || isRepairing;
+  useRenewal(async () => {
+    dispatch(checkChatsClient());
+    dispatch(CHATS_APIS_fetchUnreadCounts()).catch(() => undefined);
+    setRepairing(hasFailed);
+    const renewal = hasFailed ? CHATS_APIS_fetchChatsList(true) : renewChatsList();
+    await dispatch(insist(inBackground<typeof renewal>(renewal))).catch(() => undefined);
+    setRepairing(false);
+  }, isFailed);
+  return { load, refresh, isPulled, hasFailed: isFailed };
 }

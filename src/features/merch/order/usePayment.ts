@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { didSucceed } from '@/core/request/envelope';
+import { inBackground } from '@/core/request/inBackground';
 import { insist } from '@/core/request/insist';
 import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import type { Outcome } from '@/core/store/types';
@@ -39,10 +40,11 @@ export function usePayment(id?: number, order?: MerchOrder) {
     if (!answer.isPaid) return;
     polling.clear();
     // The order says it too.
-    dispatch(insist(fetchOrder(id!))).catch(() => undefined);
+    dispatch(insist(inBackground(fetchOrder(id!)))).catch(() => undefined);
   });
   const check = useEffectEvent(() => {
-    if (polling.exists()) void dispatch(insist(fetchOrderPayStatus(id!))).then(take, () => undefined);
+    if (polling.exists())
+      void dispatch(insist(inBackground(fetchOrderPayStatus(id!)))).then(take, () => undefined);
   });
   const start = useEffectEvent(() => {
     polling.startInterval(PERIOD, () => check());

@@ -20,7 +20,8 @@ interface Props {
 /** The orders list of the shop and of the couriers; each brings its own rows and header. */
 export function OrdersListContainer(props: Props) {
   const { navigate } = useAppNavigation();
-  const { page, failedPage, isOutdated, refresh, fetchMore } = useOrderPages();
+  const { page, failedPage, isOutdated, isRenewing, refresh, fetchMore } = useOrderPages();
+  const isFetching = useAppSelector(isOrdersFetching);
   const pages = useAppSelector(getOrderPaginationPagesCount);
   useReturnWork();
 
@@ -34,7 +35,7 @@ export function OrdersListContainer(props: Props) {
       <OrdersListView
         {...props}
         orders={useAppSelector(getOrders)}
-        isFetching={useAppSelector(isOrdersFetching)}
+        isFetching={isFetching && !isRenewing}
         failedPage={failedPage}
         isOutdated={isOutdated}
         isFirstPage={page <= 1}

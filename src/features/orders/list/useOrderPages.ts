@@ -3,8 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { appStart } from '@/core/start/appStart';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useServerReturn } from '@/store/net/useServerReturn';
-import { fetchPage, getListQuery } from '@/store/ordersNew/listPages';
+import { fetchPage, getListQuery, renewPages } from '@/store/ordersNew/listPages';
+import { useRenewal } from '@/store/useRenewal';
 
 /** Brings the orders that are asked for, anew whenever the filters or the search change, and page by page. */
 export function useOrderPages() {
@@ -15,7 +15,10 @@ export function useOrderPages() {
   const { page, failedPage } = asked.query === query ? asked : { page: 1, failedPage: 0 };
   /** What the shown orders answer. */
   const [answered, setAnswered] = useState(query);
+  /** The list that is being read anew by itself. */
+  const [renewed, setRenewed] = useState<typeof query>();
   const lastRequest = useRef(0);
+  const isLoading = useRef(false);
 
   const load = useCallback(
     async (next: number) => {
@@ -37,13 +40,36 @@ export function useOrderPages() {
   const ask = useCallback(
     (next: number) => {
       setAsked({ query, page: next, failedPage: 0 });
+      setRenewed(undefined);
       load(next);
     },
     [query, load],
   );
   const refresh = useCallback(() => ask(1), [ask]);
-  useServerReturn(() => {
-    if (failedPage) ask(failedPage);
-  });
-  return { page, failedPage, isOutdated: answered !== query, refresh, fetchMore: () => ask(page + 1) };
+
+  useRenewal(async () => {
+    if (isLoading.current) return;
+    const request = (lastRequest.current += 1);
+    const upTo = Math.max(page, failedPage);
+    setRenewed(query);
+    const outcome = await dispatch(renewPages(upTo, query)).catch(() => undefined);
+    setRenewed(undefined);
+    if (request !== lastRequest.current) return;
+    if (didSucceed(outcome)) setAnswered(query);
+    setAsked(
+      didSucceed(outcome)
+        ? { query, page: upTo, failedPage: 0 }
+        : { query, page, failedPage: failedPage || 1 },
+    );
+  }, failedPage > 0);
+
+  return {
+    page,
+    failedPage,
+    isOutdated: answered !== query,
+    /** What is shown stays as it is until the answer is there. */
+    isRenewing: renewed === query,
+    refresh,
+    fetchMore: () => ask(page + 1),
+  };
 }

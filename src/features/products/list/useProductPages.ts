@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useServerReturn } from '@/store/net/useServerReturn';
 import * as productActions from '@/store/products/productActions';
 import {
   getProductsListPages,
@@ -11,6 +10,7 @@ import {
   isProductsShouldForceRefresh,
 } from '@/store/products/selectors';
 import { getShopAddressCity } from '@/store/shop/selectors';
+import { useRenewal } from '@/store/useRenewal';
 
 import { EVERYTHING, keyOf, type Selection } from './selection';
 
@@ -99,9 +99,22 @@ export function useProductPages() {
 
   const refresh = () => void load(1, selection);
   const retry = () => void load(asked.failedPage || 1, selection);
-  useServerReturn(() => {
-    if (asked.failedPage) retry();
-  });
+
+  useRenewal(async () => {
+    if (!hasCity || asked.isLoading || asked.key !== key) return;
+    const request = (lastRequest.current += 1);
+    const { sorting, filters, search } = selection;
+    const upTo = Math.max(asked.page, asked.failedPage);
+    const outcome = await dispatch(productActions.renewAll(upTo, sorting, filters, search)).catch(() => null);
+    // Some of them have changed meanwhile: that is known already.
+    if (request !== lastRequest.current || outcome?.isOutdated) return;
+    const hasCome = didSucceed(outcome);
+    setAsked({
+      ...asked,
+      ...(hasCome ? { page: upTo, failedPage: 0 } : { failedPage: asked.failedPage || 1 }),
+    });
+    if (hasCome) setAnswered(key);
+  }, asked.failedPage > 0);
 
   return {
     selection,

@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { openStorePage } from '@/core/start/openStorePage';
+import { updateApp } from '@/core/start/updateApp';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { updater } from '@/store/updater/selectors';
@@ -37,7 +37,7 @@ export function UpdateCard() {
           look={{ text: colors.white, ground: colors.black }}
           title={t('system_info.update')}
           paddingHorizontal={spaces.xl}
-          onPress={openStorePage}
+          onPress={updateApp}
           layout={styles.update}
           testID="btn_update"
         />

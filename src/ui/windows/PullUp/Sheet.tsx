@@ -22,7 +22,7 @@ import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { Boundary } from '@/ui/states/Boundary';
 import { FailedScreen } from '@/ui/states/FailedScreen';
 import { useBackButton } from '@/ui/screens/useBackButton';
-import { useIsScreenShown } from '@/ui/screens/useIsScreenShown';
+import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 
 import { usePullUp } from './context';
 import { SheetTitle } from './SheetTitle';

@@ -1,0 +1,2 @@
+/** Takes the newer version of the page. */
+export const updateApp = () => window.location.reload();

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
+import { STATUS } from '@/core/request/netStatus';
+import { useAppSelector } from '@/store/hooks';
+import { getNetStatus } from '@/store/net/selectors';
+
+/** After a failed look, at first and at the most. */
+const PAUSE = 10_000;
+const LONGEST_PAUSE = 120_000;
+
+const watchApp = (tell: () => void) => {
+  const subscription = AppState.addEventListener('change', tell);
+  return () => subscription.remove();
+};
+const isInFront = () => AppState.currentState !== 'background';
+
+/**
+ * Calls back when something on screen is to be read again without a press: it is shown again, the server can be reached
+ * again, or the last look has failed. Whoever reads it then does so `inBackground`.
+ */
+export function useRenewal(renew: () => void, hasFailed: boolean) {
+  const isReachable = useAppSelector(getNetStatus) !== STATUS.OFFLINE;
+  const isScreenShown = useIsScreenShown();
+  const isSeen = useSyncExternalStore(watchApp, isInFront) && isScreenShown && isReachable;
+  const wasSeen = useRef(isSeen);
+  const call = useEffectEvent(renew);
+
+  useEffect(() => {
+    if (isSeen && !wasSeen.current) call();
+    wasSeen.current = isSeen;
+  }, [isSeen]);
+
+  useEffect(() => {
+    if (!isSeen || !hasFailed) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = (pause: number) => {
+      timer = setTimeout(() => {
+        call();
+        wait(Math.min(pause * 2, LONGEST_PAUSE));
+      }, pause);
+    };
+    wait(PAUSE);
+    return () => clearTimeout(timer);
+  }, [isSeen, hasFailed]);
+}
