@@ -14,7 +14,7 @@ import {
   type Permissions,
   type Role,
 } from './journey';
-import { requestsTo } from './orderScreen';
+import { openOrder, requestsTo } from './orderScreen';
 
 /** What the page's stand-ins for the phone offer to a test. */
 interface Phone {
@@ -79,6 +79,55 @@ test('a notice about one order takes the place of another that is open', async (
   await page.goBack();
   await expect.poll(() => shownScreen(page)).toBe('OrdersList');
 });
+
+/** Something that is being typed at an order, in a sheet and on a screen of its own. */
+const TYPING: [string, number, (page: Page) => Promise<unknown>, string][] = [
+  [
+    'the reason of a refusal',
+    50412,
+    async (page) => {
+      await page.getByTestId('btn_order_reject').click();
+      await page.getByTestId('refuse_reason_6').click();
+    },
+    'input_refuse_reason',
+  ],
+  [
+    "the customer's rating",
+    50380,
+    async (page) => {
+      await page.getByTestId('btn_client_review_start').click();
+      await page.getByTestId('review_stars_3').click();
+    },
+    'input_client_review_comment',
+  ],
+];
+for (const [name, order, begin, field] of TYPING) {
+  test(`whatever opens over ${name}, it is there again on the way back`, async ({ page }) => {
+    await open(page);
+    await openOrder(page, order);
+    await begin(page);
+    const input = page.getByTestId(field);
+    await input.fill('The vase broke');
+
+    const other = { event: 'order', orderUID: { id: 50407, type: ORDER.type } };
+    // A message that nobody has tapped, and then a notice.
+    for (const message of [{ data: other }, { notification: { data: other } }]) {
+      await push(message);
+      await expect(page.getByText(/№ ?50407/).last()).toBeVisible();
+      await expect(input).toBeHidden();
+      await page.goBack();
+      await expect(input).toHaveValue('The vase broke');
+    }
+
+    // The list can't lie over it.
+    await push({ notification: { data: { event: 'orders' } } });
+    await page.getByText('Cancel', { exact: true }).click();
+    await expect(input).toHaveValue('The vase broke');
+    await push({ notification: { data: { event: 'orders' } } });
+    await page.getByText('Leave', { exact: true }).click();
+    await expect.poll(() => shownScreen(page)).toBe('OrdersList');
+  });
+}
 
 for (const role of ['director', 'courier'] as const) {
   test(`a notice that started the app opens its order for a ${role}`, async ({ page }) => {

@@ -8,13 +8,14 @@ import {
 import { useEffect, useState } from 'react';
 
 import { createNavigator } from '@/app/navigation/createNavigator';
-import { findWay } from '@/app/navigation/findWay';
+import { findLost, findWay } from '@/app/navigation/findWay';
 import { createWayBack } from '@/app/navigation/wayBack';
 import { routeTable } from '@/app/navigation/routeTable';
 import { getHome, serveHome } from '@/app/session/enterApp';
 import { NAVIGATION } from '@/core/store/actionTypes';
-import { NavigationService } from '@/core/navigation/NavigationService';
+import { NavigationService, type Manner } from '@/core/navigation/NavigationService';
 import type { LeafRoute } from '@/core/navigation/routes';
+import { screensInWork } from '@/core/navigation/screensInWork';
 import { isBackButtonLeftToApp, onBackButton } from '@/platform/backButton';
 import { shownScreen } from '@/platform/shownScreen';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
@@ -22,6 +23,7 @@ import * as sessionAhead from '@/store/auth/sessionAhead';
 import { useAppDispatch } from '@/store/hooks';
 import { isAPIConfigReady } from '@/store/setting/selectors';
 import type { AppThunk } from '@/store/types';
+import { askToLeave } from '@/ui/screens/askToLeave';
 import { colors } from '@/ui/theme/theme';
 
 const container = createNavigationContainerRef<ParamListBase>();
@@ -34,9 +36,19 @@ const theme = {
 };
 
 /** A container without a state can't take an action yet, which the first screen's effects may dispatch. */
-function navigate(routeName: string, params?: object) {
+function navigate(routeName: string, params?: object, manner?: Manner) {
   const root = container.isReady() ? container.getRootState() : undefined;
-  const way = root ? findWay(routeTable, root, routeName, params) : [];
+  if (!root) return;
+  if (manner === 'notice') {
+    const lost = findLost(routeTable, root, routeName, params);
+    if (lost.some(({ key }) => screensInWork.has(key))) {
+      // The first screen of a tab can't lie over the others.
+      if (params) navigate(routeName, params, 'over');
+      else askToLeave(() => navigate(routeName));
+      return;
+    }
+  }
+  const way = findWay(routeTable, root, routeName, params, manner === 'over');
   if (way.length > 0) wayBack.followLink();
   way.forEach((action) => container.dispatch(action));
 }

@@ -20,7 +20,7 @@ type Shown = [name: string, params?: object];
 
 const KEPT = { active: true, onSubmit: jest.fn() };
 
-test.each<[string, Shown[], Shown, Shown[]]>([
+test.each<[string, Shown[], Shown, Shown[], 'over'?]>([
   ['a screen that is open is gone back to', [['List'], ['Chat', { id: 1 }]], ['List'], [['List']]],
   [
     'it keeps what it has set',
@@ -52,13 +52,34 @@ test.each<[string, Shown[], Shown, Shown[]]>([
     ['Chat', { orderUID: { id: 1 } }],
     [['List'], ['Chat', { orderUID: { id: 1 } }]],
   ],
-])('%s', (_, open, [name, params], expected) => {
+  [
+    'over another one, both stay',
+    [['List'], ['Chat', { id: 1 }]],
+    ['Chat', { id: 2 }],
+    [['List'], ['Chat', { id: 1 }], ['Chat', { id: 2 }]],
+    'over',
+  ],
+  [
+    'over what was opened from it, it comes once more',
+    [['List'], ['Chat', { id: 1 }], ['Form']],
+    ['Chat', { id: 1 }],
+    [['List'], ['Chat', { id: 1 }], ['Form', undefined], ['Chat', { id: 1 }]],
+    'over',
+  ],
+  [
+    'over itself, it stays',
+    [['List'], ['Chat', { id: 1 }]],
+    ['Chat', { id: 1 }],
+    [['List'], ['Chat', { id: 1 }]],
+    'over',
+  ],
+])('%s', (_, open, [name, params], expected, ...[manner]) => {
   const state = router.getRehydratedState(
     { routes: open.map(([each, given]) => ({ name: each, params: given })) },
     options,
   );
   const root = { key: 'root', routes: [{ name: 'Main', state }] };
-  const [action, ...more] = findWay(table, root, name, params);
+  const [action, ...more] = findWay(table, root, name, params, manner === 'over');
   expect(more).toEqual([]);
   const next = router.getStateForAction(state, action as StackActionType, options);
   expect(next?.routes.map((route) => [route.name, route.params])).toEqual(

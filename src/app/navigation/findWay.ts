@@ -7,7 +7,14 @@ import type { Route } from '@/app/navigation/routeTable';
 export interface OpenState {
   key?: string;
   index?: number;
-  routes: { name: string; key?: string; params?: object; state?: OpenState }[];
+  routes: OpenRoute[];
+}
+
+interface OpenRoute {
+  name: string;
+  key?: string;
+  params?: object;
+  state?: OpenState;
 }
 
 /** What a screen is about, so far as one screen of a route differs from another. */
@@ -75,8 +82,16 @@ function goBackIn(state: OpenState, place: number, params?: object): NavigationA
  * - a screen about the same thing that is open is gone back to, also below one about another thing;
  * - a screen about another thing takes the place of the shown one of its route, or lies over those that lie between:
  *   back from the second of two orders that notices have opened leads to the list, not through all of them.
+ *
+ * With `isOver`, whatever is open stays below.
  */
-export function findWay(table: Route, root: OpenState, name: string, params?: object): NavigationAction[] {
+export function findWay(
+  table: Route,
+  root: OpenState,
+  name: string,
+  params?: object,
+  isOver = false,
+): NavigationAction[] {
   const path = findRoute(table, root, name);
   if (!path) return [];
   const isRoot = table.routes?.some((route) => route.name === path[0]);
@@ -84,17 +99,29 @@ export function findWay(table: Route, root: OpenState, name: string, params?: ob
 
   const stack = findHolder(root, path);
   const latest = stack?.routes.findLast((route) => route.name === name);
-  const isMeant = (route: OpenState['routes'][number]) =>
-    route.name === name && subjectOf(route.params) === subjectOf(params);
-  if (!stack || !latest || isMeant(latest)) return [open(path, params)];
+  const isMeant = (route: OpenRoute) => route.name === name && subjectOf(route.params) === subjectOf(params);
+  if (!stack || !latest || (isMeant(latest) && !isOver)) return [open(path, params)];
 
   const place = stack.routes.findLastIndex(isMeant);
+  const isShown = place === stack.routes.length - 1;
   const way = path.slice(0, -1);
   const last =
-    place >= 0
+    place >= 0 && (isShown || !isOver)
       ? goBackIn(stack, place, params)
-      : shownOf(stack) === latest
+      : shownOf(stack) === latest && !isOver
         ? replaceIn(stack, [name], params)
         : { ...StackActions.push(name, params), target: stack.key };
   return [...(way.length > 0 ? [open(way)] : []), last];
+}
+
+/** The open screens that `findWay` would take away, except over them. */
+export function findLost(table: Route, root: OpenState, name: string, params?: object): OpenRoute[] {
+  const path = findRoute(table, root, name);
+  const stack = path && findHolder(root, path);
+  if (!stack) return [];
+  const place = stack.routes.findLastIndex(
+    (route) => route.name === name && subjectOf(route.params) === subjectOf(params),
+  );
+  if (place >= 0) return stack.routes.slice(place + 1);
+  return shownOf(stack).name === name ? [shownOf(stack)] : [];
 }

@@ -30,7 +30,7 @@ const REMOVALS = ['send_to_another_shop', 'send_to_tender', 'order_removed', 'ca
 
 const NEW_ORDER = 'новый заказ';
 
-const openOrder = (orderUID: OrderUID) => NavigationService.navigate('Order', { orderUID });
+const followOrder = (orderUID: OrderUID) => NavigationService.follow('Order', { orderUID });
 
 function track(eventToken: string, received: unknown, state: RootState) {
   attribution.trackEvent(eventToken, {
@@ -72,10 +72,11 @@ export const receivePush =
     const { event = '', order_id: id, order_type: type } = data;
     if (event === 'shop_parameters_change') return dispatch(refetchShop());
     if (received.userInteraction && Object.hasOwn(LISTS, event))
-      return NavigationService.navigate(LISTS[event]);
+      return NavigationService.follow(LISTS[event]);
     if (event === 'order') {
       const order = readOrder(data.orderUID, data.type);
-      if (order) return openOrder(order);
+      if (order && received.userInteraction) return followOrder(order);
+      if (order) return NavigationService.openOver('Order', { orderUID: order });
     }
     if (event === 'new_delivery' || (event && data.cmd === 'update_orders')) crashLog.logNotification(event);
 
@@ -103,14 +104,14 @@ const openNotice =
     track(EVENTS.pushBehind, { notification: notice }, getState());
     const data = notice.data as PushData;
     const { event = '', chatID, type } = data;
-    if (event === 'chat' && chatID) return NavigationService.navigate('Chat', { id: chatID });
+    if (event === 'chat' && chatID) return NavigationService.follow('Chat', { id: chatID });
     if (event === 'shop_parameters_change') return dispatch(refetchShop());
-    if (Object.hasOwn(LISTS, event)) return NavigationService.navigate(LISTS[event]);
+    if (Object.hasOwn(LISTS, event)) return NavigationService.follow(LISTS[event]);
     const named =
       (event === 'new_order' && readOrder(data.order_id || data.orderUID, type)) ||
       (event === 'order' && readOrder(data.orderUID, type)) ||
       readInfo(data.info);
-    if (named) openOrder(named);
+    if (named) followOrder(named);
   };
 
 /** Acts on a tapped notice. */

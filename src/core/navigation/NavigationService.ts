@@ -1,8 +1,11 @@
 import type { OpenWith, RouteName } from '@/core/navigation/routes';
 
+/** A route that the user comes to by a notice, or that opens by itself over whatever they are at. */
+export type Manner = 'notice' | 'over';
+
 /** The part of the navigation container that the service needs; the shell hands it over. */
 interface TopLevelNavigator {
-  navigate(routeName: string, params?: object): void;
+  navigate(routeName: string, params?: object, manner?: Manner): void;
   goBack(key?: string): void;
   getCurrentRouteName(): string | undefined;
 }
@@ -17,6 +20,14 @@ export const NavigationService = {
   /** Opens a route wherever it lies in the route table. Does nothing before a navigator is held. */
   navigate<Name extends RouteName>(routeName: Name, ...[params]: OpenWith<Name>) {
     held?.navigate(routeName, params);
+  },
+  /** Opens a route that the user hasn't asked for: what they were at is there again on the way back. */
+  openOver<Name extends RouteName>(routeName: Name, ...[params]: OpenWith<Name>) {
+    held?.navigate(routeName, params, 'over');
+  },
+  /** Opens what a notice is about. The user may have begun something elsewhere, and nothing of it gets lost unasked. */
+  follow<Name extends RouteName>(routeName: Name, ...[params]: OpenWith<Name>) {
+    held?.navigate(routeName, params, 'notice');
   },
   /** Opens the route that an answer names. A name that no route has changes nothing. */
   navigateByName(routeName: string) {

@@ -1,8 +1,11 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
+import { useInWork } from '@/core/navigation/screensInWork';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
+
+import { askToLeave } from './askToLeave';
 
 interface LeaveGuard {
   /** Sends what would be lost; the question offers it. */
@@ -22,13 +25,6 @@ const askToSave = (leave: () => void, onSave: () => void) =>
     { text: t('common.save'), onPress: onSave },
   ]);
 
-/** For what can't be saved as it is. */
-const askToLeave = (leave: () => void) =>
-  dialogs.alert(t('leaving.title'), t('leaving.desc'), [
-    { text: t('common.cancel'), style: 'cancel' },
-    { text: t('leaving.leave'), style: 'destructive', onPress: leave },
-  ]);
-
 /**
  * Asks before the user leaves the screen with something unsaved, whichever way back they take: the header's arrow, the
  * phone's or the browser's back button, a swipe. Returns the way past it, for code that goes back once all is saved:
@@ -46,6 +42,7 @@ export function useLeaveGuard(hasUnsaved: boolean, { onSave, onDrop, onLeave }: 
     }
   }, []);
 
+  useInWork(hasUnsaved);
   usePreventRemove(hasUnsaved, ({ data: { action } }) => {
     const leave = () => pass(() => navigation.dispatch(action));
     // The app goes elsewhere by itself, to the login when a session has ended.

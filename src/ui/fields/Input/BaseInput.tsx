@@ -1,5 +1,14 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useEffect, useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  use,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -23,6 +32,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 
 import { KeyboardBar } from './KeyboardBar';
 import { applyRules, type TextRules } from './typedText';
+import { TypingContext } from './TypingContext';
 import { useCaret } from './useCaret';
 import { useNativeDriver } from '../../gestures/useNativeDriver';
 
@@ -92,6 +102,7 @@ export function BaseInput(props: InputProps) {
   const { showClearBtn, forceClearBtn, onClear, onStart, onEnd, ref } = props;
   const input = useRef<TextInput>(null);
   const caret = useCaret(input, value);
+  const tellTyping = use(TypingContext);
   const [isFocused, setFocused] = useState(false);
   const barID = useId();
   const hasBar = Platform.OS === 'ios' && !props.hideInputAccessory;
@@ -137,6 +148,7 @@ export function BaseInput(props: InputProps) {
             value={value}
             onChangeText={(text) => {
               caret.remember();
+              tellTyping();
               onChange?.(applyRules(text, props), name);
             }}
             onFocus={() => {

@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useId, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -14,8 +14,10 @@ import {
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useInWork } from '@/core/navigation/screensInWork';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { CLOSE_STRIP, CloseButton } from '@/ui/buttons/CloseButton';
+import { TypingContext } from '@/ui/fields/Input/TypingContext';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
@@ -75,13 +77,23 @@ export interface SheetProps {
  */
 export function Sheet(props: SheetProps) {
   const isScreenShown = useIsScreenShown();
-  const isVisible = usePullUp().isVisible(props.uid) && isScreenShown;
+  const isOpen = usePullUp().isVisible(props.uid);
+  const isVisible = isOpen && isScreenShown;
+  const [isTyped, setTyped] = useState(false);
+  const markTyped = useCallback(() => setTyped(true), []);
+  if (isTyped && !isOpen) setTyped(false);
+  useInWork(isTyped);
   const [isDrawn, setDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setDrawn(true);
   const hasTurn = useTurn(props.uid, isDrawn);
   // Closed before it came up.
   if (isDrawn && !isVisible && !hasTurn) setDrawn(false);
-  return hasTurn ? <SheetWindow {...props} isVisible={isVisible} onGone={() => setDrawn(false)} /> : null;
+  if (!hasTurn) return null;
+  return (
+    <TypingContext value={markTyped}>
+      <SheetWindow {...props} isVisible={isVisible} onGone={() => setDrawn(false)} />
+    </TypingContext>
+  );
 }
 
 const BELOW = rem(2);
