@@ -12,6 +12,9 @@ const drills = moments.flatMap((moment) =>
 const isWhole = process.env.DRILL === 'all';
 const isSampled = (_: unknown, index: number) => index % Math.ceil(drills.length / 8) === 0;
 
+/** Without these nobody gets in. */
+const NEEDED = ['setting/init/', 'manager/checkAccess/'];
+
 const NONSENSE = /\bNaN\b|Infinity|undefined|Invalid Date|\[object /;
 
 /** Presses whatever the app offers to try again with, until what the user came for is there. */
@@ -46,6 +49,26 @@ for (const { moment, endpoint, fault } of isWhole ? drills : drills.filter(isSam
     expect(text.trim()).not.toBe('');
     expect(text).not.toMatch(NONSENSE);
   });
+}
+
+/** What stays broken fails on its own screen, and everything else can be used. */
+for (const { name, endpoints, arrive, open } of isWhole ? moments : moments.slice(0, 1)) {
+  for (const endpoint of endpoints.filter((one) => !NEEDED.includes(one))) {
+    test(`${name}: ${endpoint} stays broken`, async ({ page }) => {
+      await arrive?.(page);
+      control({ next: { endpoint, times: Infinity, http: 500 } });
+      await open(page);
+      const tab = page.getByTestId(/^tab_[A-Z]/).last();
+      const drop = page.getByText("Don't save", { exact: true });
+      await expect(async () => {
+        if (await drop.isVisible()) await drop.click();
+        else if (!(await tab.isVisible())) await page.goBack();
+        await tab.click({ timeout: 1000 });
+        await expect(tab).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+      }).toPass();
+      await expect(page.getByTestId('btn_net_retry')).toBeHidden();
+    });
+  }
 }
 
 /** Whoever doesn't want to wait goes back and comes again: the first answer arrives in between. */

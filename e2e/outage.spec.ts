@@ -1,29 +1,62 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, startAgain, test } from './journey';
-import { openOrder } from './orderScreen';
+import { financeOf } from '../marketplace/state/finance';
+import { findOrderOf } from '../marketplace/state/orders';
+import { comeBackOnline, control, expect, login, startAgain, test } from './journey';
 
-/** Until the end of the test. */
-const forGood = (endpoint: string, fault: { http?: number; drop?: boolean } = { http: 500 }) =>
-  control({ next: { endpoint, times: Infinity, ...fault } });
+const SPANISH_SHOP = 1;
 
-const cover = (page: Page) => page.getByText('No internet connection!');
+/** Broken from now on. */
+const breakForGood = (endpoint: string) => control({ next: { endpoint, times: Infinity, http: 500 } });
 
-test('while the orders are broken for good everything else can be used, also after a restart', async ({
-  page,
-}) => {
-  forGood('order/');
+const openTab = (page: Page, tab: string) => page.getByTestId(`tab_${tab}`).click();
+
+/** What breaks, and the way to the screen that shows it. */
+const BROKEN: [string, (page: Page) => Promise<unknown>][] = [
+  ['order/', (page) => openTab(page, 'Orders')],
+  ['order/details/', (page) => page.getByTestId('order_row_0').click()],
+  ['chat/list/', (page) => openTab(page, 'Chats')],
+  ['progress/', (page) => openTab(page, 'Progress')],
+];
+for (const [endpoint, open] of BROKEN) {
+  test(`${endpoint} that stays broken fails on its own screen, also after a restart`, async ({ page }) => {
+    breakForGood(endpoint);
+    await login(page);
+    for (let start = 0; start < 2; start += 1) {
+      await open(page);
+      const retry = page.getByTestId('btn_load_retry');
+      await retry.click();
+      await expect(retry).toBeVisible();
+      if (!(await page.getByTestId('tab_More').isVisible())) await page.goBack();
+      await openTab(page, 'ProductsCommon');
+      await page.getByTestId('product_row_0').click();
+      await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+      await expect(page.getByText('No internet connection!')).toBeHidden();
+      await startAgain(page);
+    }
+  });
+}
+
+test('what is on screen is renewed when it is shown again and after an outage', async ({ page }) => {
+  const money = financeOf(SPANISH_SHOP);
   await login(page);
-  for (const _ of ['a start', 'another one']) {
-    await expect(page.getByTestId('btn_load_retry')).toBeVisible();
-    await page.getByTestId('btn_load_retry').click();
-    await page.getByTestId('tab_Chats').click();
-    await page.getByTestId('chat_row_1').click();
-    await expect(page.getByTestId('chat_message').first()).toBeVisible();
-    await page.goBack();
-    await page.getByTestId('tab_ProductsCommon').click();
-    await expect(page.getByTestId('product_row_0')).toBeVisible();
-    await expect(cover(page)).toBeHidden();
-    await startAgain(page);
-  }
+  const first = page.getByTestId('order_row_0');
+  await expect(first).toContainText('50415');
+  await openTab(page, 'Progress');
+  await page.getByTestId('progress_tab_2').click();
+  await expect(page.getByText('€ 1 284.6')).toBeVisible();
+
+  findOrderOf(SPANISH_SHOP, 50415)!.fields.status = 3;
+  await openTab(page, 'Orders');
+  await expect(first).toBeVisible();
+  await expect(first).not.toContainText('50415');
+  money.balance = 771.5;
+  await openTab(page, 'Progress');
+  await expect(page.getByText('€ 771.5')).toBeVisible();
+
+  money.balance = 661.5;
+  control({ gone: true });
+  await page.getByTestId('btn_finance_more').click();
+  await comeBackOnline(page);
+  await expect(page.getByText('€ 661.5')).toBeVisible();
 });

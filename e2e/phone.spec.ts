@@ -129,6 +129,32 @@ for (const [name, order, begin, field] of TYPING) {
   });
 }
 
+test('a photo or an explanation goes with its screen when a notice opens an order', async ({ page }) => {
+  await open(page);
+  const follow = async () => {
+    await push({ notification: { data: { event: 'order', orderUID: ORDER } } });
+    await page.getByTestId('btn_order_reject').click();
+    await expect(page.getByTestId('refuse_reason_6')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.goBack();
+  };
+  await page.getByTestId('tab_Chats').click();
+  await page.getByTestId('chat_row_1').click();
+  control({ say: { chatId: 11, text: '/order-photo.jpg', isPicture: true } });
+  await page.getByRole('button', { name: 'Photo', exact: true }).last().click();
+  await expect(page.getByTestId('btn_image_close')).toBeVisible();
+  await follow();
+  await page.getByTestId('btn_image_close').click();
+  await page.goBack();
+
+  await page.getByTestId('tab_Progress').click();
+  await page.getByTestId('progress_tab_2').click();
+  await page.getByText('Payout to the bank account').first().click();
+  await expect(page.getByText('We have made a transfer')).toBeVisible();
+  await follow();
+  await expect(page.getByText('We have made a transfer')).toBeVisible();
+});
+
 for (const role of ['director', 'courier'] as const) {
   test(`a notice that started the app opens its order for a ${role}`, async ({ page }) => {
     await page.addInitScript((orderUID) => {

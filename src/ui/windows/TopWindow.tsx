@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
+
 import { PhoneColumn } from '../screens/PhoneColumn';
 import { useBackButton } from '../screens/useBackButton';
 
@@ -15,10 +17,12 @@ interface Props {
 
 /**
  * A window over everything that is open, sheets too. iOS presents no modal while another one is up, but it has a layer
- * above all of them.
+ * above all of them. It goes with the screen that it was opened on, and comes back with it.
  */
 export function TopWindow({ label, onBack, children }: Props) {
-  useBackButton(onBack);
+  const isScreenShown = useIsScreenShown();
+  useBackButton(onBack, isScreenShown);
+  if (!isScreenShown) return null;
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (
     <Modal

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { Button } from '@/ui/buttons/Button';
 import { CLOSE_STRIP, CloseButton } from '@/ui/buttons/CloseButton';
 import { PhoneColumn } from '@/ui/screens/PhoneColumn';
@@ -17,15 +18,17 @@ interface Props {
   showClose?: boolean;
 }
 
-/** A notice over the whole screen that slides in from below. */
+/** A notice over the whole screen that slides in from below. It goes with its screen, and comes back with it. */
 export function Wrapper({ uid, isVisible, hide, renderBody, btns = [], showClose }: Props) {
   const { top } = useSafeAreaInsets();
+  const isScreenShown = useIsScreenShown();
+  const isOpen = typeof isVisible === 'function' ? isVisible(uid) : isVisible;
   return (
     <Modal
       statusBarTranslucent
       navigationBarTranslucent
       animationType="slide"
-      visible={typeof isVisible === 'function' ? isVisible(uid) : isVisible}
+      visible={isOpen && isScreenShown}
       onRequestClose={() => hide(uid)}
     >
       <PhoneColumn>
