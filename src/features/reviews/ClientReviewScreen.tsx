@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { useAppDispatch } from '@/store/hooks';
 import { isCourierUnrated } from '@/store/ordersNew/courierRating';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { submit } from '@/store/ordersNew/reviewActions';
-import { getClientReviewSubmitStatus } from '@/store/ordersNew/reviewSelectors';
+import { customerRating } from '@/store/ordersNew/reviewChanges';
 import { getOrder } from '@/store/ordersNew/selectors';
 import type { AppThunk } from '@/store/types';
-import { useRequest } from '@/store/useRequest';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
@@ -18,7 +17,6 @@ import { rem } from '@/ui/theme/theme';
 
 import { CustomerPicture } from './CustomerPicture';
 import { RatingQuestion } from './RatingQuestion';
-import { sendReview } from './sendReview';
 import { thankForRating } from './thankForRating';
 
 const readOrder =
@@ -31,27 +29,31 @@ export function ClientReviewScreen() {
   const { orderUID, userID } = useRouteParams<'ClientReview'>();
   const { goBack, replace } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const send = useRequest({ isOpen: useIsOpen() });
-  const { isFetching } = useAppSelector(getClientReviewSubmitStatus);
+  const { isBusy, send } = useSending(customerRating, {
+    about: orderUID?.id,
+    isOpen: useIsOpen(),
+    onEnd(ending) {
+      if (ending.status !== 'done') {
+        tellEnding(ending);
+        return;
+      }
+      const order = orderUID && dispatch(readOrder(orderUID));
+      if (order && isCourierUnrated(order)) replace('CourierQvReview', { orderUID });
+      else thankForRating(() => pass(goBack));
+    },
+  });
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
   const pass = useLeaveGuard(comment !== '');
 
-  const rate = async () => {
-    if (!orderUID) return;
-    const review = submit(orderUID, Number(userID), rating, comment);
-    if (!didSucceed(await send(sendReview(review, orderUID)))) return;
-    const order = dispatch(readOrder(orderUID));
-    if (order && isCourierUnrated(order)) replace('CourierQvReview', { orderUID });
-    else thankForRating(() => pass(goBack));
-  };
+  const rate = () => void (orderUID && send({ orderUID, userID: Number(userID), rating, comment }));
 
   return (
     <FormScreenLayout
       btnSubmitTitle={t('common.next')}
       isFilled={rating > 0 && comment !== ''}
-      isFetching={isFetching}
-      onSubmit={() => void rate()}
+      isFetching={isBusy}
+      onSubmit={() => rate()}
       submitTestID="btn_client_review_send"
       renderContent={() => (
         <RatingQuestion

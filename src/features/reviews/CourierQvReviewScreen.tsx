@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
-import { saveQvCourierFullRating } from '@/store/ordersNew/qvDeliveryActions';
-import { useRequest } from '@/store/useRequest';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { courierRating } from '@/store/ordersNew/reviewChanges';
 import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
@@ -13,29 +13,24 @@ import { rem } from '@/ui/theme/theme';
 
 import { CourierDetails, NO_DETAILS } from './CourierDetails';
 import { RatingQuestion } from './RatingQuestion';
-import { sendReview } from './sendReview';
 import { thankForRating } from './thankForRating';
 
 /** The shop rates the marketplace's courier: first as a whole, then by what mattered. */
 export function CourierQvReviewScreen() {
   const { orderUID } = useRouteParams<'CourierQvReview'>();
   const { goBack } = useAppNavigation();
-  const send = useRequest({ isOpen: useIsOpen() });
-  const [isSending, setSending] = useState(false);
+  const { isBusy, send } = useSending(courierRating, {
+    about: orderUID?.id,
+    isOpen: useIsOpen(),
+    onEnd: (ending) => (ending.status === 'done' ? thankForRating(() => pass(goBack)) : tellEnding(ending)),
+  });
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
   const [showDetails, setShowDetails] = useState(false);
   const [details, setDetails] = useState(NO_DETAILS);
   const pass = useLeaveGuard(comment !== '');
 
-  const rate = async () => {
-    if (!orderUID) return;
-    setSending(true);
-    const review = saveQvCourierFullRating({ order_id: orderUID.id, rating, comment, ...details });
-    const answer = await send(sendReview(review, orderUID));
-    setSending(false);
-    if (didSucceed(answer)) thankForRating(() => pass(goBack));
-  };
+  const rate = () => void (orderUID && send({ orderUID, rating, comment, ...details }));
 
   const { blacklist: _never, whitelist: _always, ...ratings } = details;
   return (
@@ -44,8 +39,8 @@ export function CourierQvReviewScreen() {
       key={String(showDetails)}
       btnSubmitTitle={t('common.next')}
       isFilled={showDetails ? Object.values(ratings).some(Boolean) : rating > 0}
-      isFetching={isSending}
-      onSubmit={() => (showDetails ? void rate() : setShowDetails(true))}
+      isFetching={isBusy}
+      onSubmit={() => (showDetails ? rate() : setShowDetails(true))}
       submitTestID="btn_courier_review_next"
       renderContent={() =>
         showDetails ? (

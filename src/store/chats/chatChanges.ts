@@ -34,8 +34,8 @@ interface SentPhoto extends SentMessage {
 }
 
 /** Whoever has left a chat only looks into it: its messages stay unread. */
-const read =
-  ({ chatID }: SentMessage): Request<ServerChat> =>
+export const readChat =
+  ({ chatID }: { chatID: ChatID }): Request<ServerChat> =>
   (dispatch, getState) => {
     const isPreview = !getChatItem_APIS(getState(), chatID)?.isOnline;
     return dispatch(CHATS_APIS_fetchChat(chatID, { isPreview, watchChatDetails: true, isBackground: true }));
@@ -97,7 +97,7 @@ export const writing = defineChange({
     ),
   mark: ({ chatID, author, text, after }): WrittenText => ({ chatID, author, text, after }),
   about: ({ chatID }) => chatID,
-  read,
+  read: readChat,
   note,
   held: (_state, { after }): Place => ({ after }),
   find,
@@ -142,7 +142,7 @@ export const photographing = defineChange({
     withNews(chatID, CHATS_APIS_sendImage(chatID, photo, onProgress)),
   mark: ({ chatID, author, photo }): SentPhoto => ({ chatID, author, photo }),
   about: ({ chatID }) => chatID,
-  read,
+  read: readChat,
   note,
   find,
   after: (ending, mark) => (dispatch) => {

@@ -47,10 +47,13 @@ const takeOrder: Handler<Orders> = (state, action) => {
 const putPhone = (orders: Orders, { id }: OrderUID, phone: Partial<OrderRecord>) =>
   changeOrder(orders, id, (order) => lay(order, { ...order, ...phone }));
 
-const withCode = (product: OrderProduct, code: string): OrderProduct => ({
-  ...product,
-  code_nomenclature: [...(product.code_nomenclature ?? []), { code }],
-});
+/** The order may have been read with it already. */
+const withCode = (product: OrderProduct, code: string): OrderProduct => {
+  const codes = product.code_nomenclature ?? [];
+  return codes.some((one) => one.code === code)
+    ? product
+    : { ...product, code_nomenclature: [...codes, { code }] };
+};
 
 /** The code's own id comes with the next answer that brings the order. */
 const addCode = (orders: Orders, uid: OrderUID | undefined, line: number, code: string) =>

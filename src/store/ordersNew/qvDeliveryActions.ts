@@ -66,12 +66,6 @@ export const refuseDeliveryByQV = (orderUID: OrderUID, comment?: string) =>
     refuse_comment: comment || undefined,
   });
 
-const sendRating = (fields: Record<string, unknown>) =>
-  courierRating({ endpoint: 'review/addQvDelivery/', data: encodeForm(fields) });
-
-export const saveQvCourierShortRating = (orderID: number, rating: number) =>
-  sendRating({ order_id: orderID, rating });
-
 export interface CourierRating {
   order_id: number;
   rating: number;
@@ -86,7 +80,8 @@ export interface CourierRating {
   whitelist?: boolean;
 }
 
-export const saveQvCourierFullRating = (rating: CourierRating) => sendRating({ ...rating });
+export const saveQvCourierRating = (rating: CourierRating) =>
+  courierRating({ endpoint: 'review/addQvDelivery/', data: encodeForm({ ...rating }) });
 
 const ofOrder = (orderUID: OrderUID, path: string) =>
   getApiUrl(orderUID, `${path}?${encodeForm({ order: orderUID.id })}`);

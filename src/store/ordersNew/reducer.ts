@@ -35,7 +35,6 @@ import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/or
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
 import {
   changedCode,
-  clientReview,
   courierArrival,
   courierPlace,
   customerPhone,
@@ -122,8 +121,6 @@ const reducer = combineReducers({
       Number(error?.code) === WRONG_CDEK_KEY ? { isValid: false } : state,
     ),
   ),
-  /** The shop's review of a customer. */
-  clientReviews: combineReducers({ updateStatus: createSubmitReducer(clientReview) }),
   address: combineReducers({
     items: createReducer<PerOrder<OrderAddress>>(
       {},
@@ -214,7 +211,6 @@ const reducer = combineReducers({
           : state;
       }),
     ),
-    answerStatus: createSubmitReducer(reviewAnswer),
   }),
   time: combineReducers({
     items: createReducer<PerOrder<OrderTime>>(
@@ -230,7 +226,6 @@ const reducer = combineReducers({
       ),
     ),
   }),
-  QRUpdateStatus: createSubmitReducer([newCode, changedCode]),
   /** One for every change of an order: while one runs, every button of the order waits. */
   updateStatus: createSubmitReducer([
     deliveryDetails,

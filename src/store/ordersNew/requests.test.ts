@@ -43,8 +43,7 @@ import {
   orderQVDeliveryChangeToSelf,
   refuseDeliveryByQV,
   saveCouldntCallCourier,
-  saveQvCourierFullRating,
-  saveQvCourierShortRating,
+  saveQvCourierRating,
   updateQVDeliveryCourierTime,
   updateShopLandmark,
 } from '@/store/ordersNew/qvDeliveryActions';
@@ -185,13 +184,13 @@ test.each<[string, unknown, string, string]>([
   ['promo', sendPromo(uid(50377), 5, 'EUR'), 'post order/sendPromo/', 'value=5&currency=EUR&order=50377'],
   [
     'short rating',
-    saveQvCourierShortRating(50375, 4),
+    saveQvCourierRating({ order_id: 50375, rating: 4 }),
     'post review/addQvDelivery/',
     'order_id=50375&rating=4',
   ],
   [
     'full rating',
-    saveQvCourierFullRating({ order_id: 50375, rating: 4, comment: '', blacklist: false }),
+    saveQvCourierRating({ order_id: 50375, rating: 4, comment: '', blacklist: false }),
     'post review/addQvDelivery/',
     'order_id=50375&rating=4&comment=&blacklist=false',
   ],

@@ -14,6 +14,3 @@ const byAuthor = (type: ReviewType) => (state: RootState, orderUID?: UID) =>
 
 export const getSenderReviewByOrderUID = byAuthor(TYPES.SENDER);
 export const getRecipientReviewByOrderUID = byAuthor(TYPES.RECIPIENT);
-
-export const getReviewsAnswerUpdateStatus = (state: RootState) => state.ordersNew.reviews.answerStatus;
-export const getClientReviewSubmitStatus = (state: RootState) => state.ordersNew.clientReviews.updateStatus;

@@ -122,7 +122,6 @@ export const isOrdersFetching = (state: RootState) => state.ordersNew.fetchStatu
 export const isOrderFetching = (state: RootState) => state.ordersNew.fetchOneStatus.isLoading;
 export const isOrderUpdating = (state: RootState) => state.ordersNew.updateStatus.isFetching;
 export const getOrderUpdateStatus = (state: RootState) => state.ordersNew.updateStatus;
-export const getOrderQRFetching = (state: RootState) => state.ordersNew.QRUpdateStatus;
 export const getOrderPromoSubmitStatus = (state: RootState) => state.ordersNew.promo.fetchStatus.isFetching;
 export const getOrderPromoSubmitError = (state: RootState) => state.ordersNew.promo.errorText;
 export const getOrdersRefuseStatus = (state: RootState) => state.ordersNew.refuse.status;

@@ -4,7 +4,8 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { timers } from '@/core/time/timers';
-import { fetchOrders, orderCancel } from '@/store/merch/merchActions';
+import { fetchOrder, fetchOrders, orderCancel } from '@/store/merch/merchActions';
+import { PAYMENT_STATUS } from '@/store/merch/merchConstants';
 import { getMerchOrderItem } from '@/store/merch/selectors';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
@@ -66,6 +67,17 @@ test('nobody asks any more whether an order is paid that was cancelled meanwhile
   passMinute();
   await store.dispatch(fetchOrders());
   expect((await marketplace.control({})).filter((request) => request.endpoint === endpoint)).toHaveLength(1);
+});
+
+test('an order that says it is paid offers no payment, though the last look was lost', async () => {
+  const { store, rerender, result, passMinute } = await watch(317);
+  await waitFor(() => expect(result.current.redirectUrl).toContain('/payments/'));
+  const paid = { ...getMerchOrderItem(store.getState(), 317), payment_status: PAYMENT_STATUS.PAID };
+  await marketplace.control({ next: { endpoint: 'merch/getOrder/', result: paid } });
+  await store.dispatch(fetchOrder(317));
+  act(() => rerender(undefined));
+  passMinute();
+  expect(result.current.isPaid).toBe(true);
 });
 
 test.each([

@@ -62,5 +62,6 @@ export function usePayment(id?: number, order?: MerchOrder) {
   useEffect(() => {
     if (returns > 0) check();
   }, [returns]);
-  return payment;
+  // What the order says of itself holds over an earlier look.
+  return order && !mayBeUnpaid ? { ...payment, isPaid: true } : payment;
 }

@@ -2,9 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { device } from '@/platform/device';
-import { useAppSelector } from '@/store/hooks';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
-import { getOrderQRFetching } from '@/store/ordersNew/selectors';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/texts/Text';
@@ -21,6 +19,7 @@ interface Props {
   unit: number;
   code: string;
   error: string;
+  isSending: boolean;
   enter: (code: string) => void;
   read: (code: string) => void;
   submit: () => Promise<void>;
@@ -30,13 +29,12 @@ interface Props {
 
 /** The camera, and below it the unit whose code is wanted, with a field for a code that the camera can't read. */
 export function QrScannerView(props: Props) {
-  const { products, product, unit, code, error, enter, read, submit, isWholeOrder } = props;
+  const { products, product, unit, code, error, isSending, enter, read, submit, isWholeOrder } = props;
   const keyboard = useKeyboardHeight();
-  const { isFetching } = useAppSelector(getOrderQRFetching);
   const { place, count } = countMarked(products, product);
   return (
     <View style={styles.page}>
-      {!keyboard && <ScannerCamera onRead={(text) => !isFetching && read(text)} />}
+      {!keyboard && <ScannerCamera onRead={(text) => !isSending && read(text)} />}
       <View
         style={[
           styles.panel,
@@ -77,7 +75,7 @@ export function QrScannerView(props: Props) {
           <ButtonKit.Submit
             title={t('common.next')}
             disabled={!code.trim()}
-            loading={isFetching}
+            loading={isSending}
             onPress={() => void submit()}
             testID="btn_code_next"
           />

@@ -1,16 +1,17 @@
 import { useRef, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { didSucceed, getFirstError } from '@/core/request/envelope';
-import { tellRefusal } from '@/core/request/tellRefusal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { tellEnding } from '@/store/changes/changeActions';
+import { reasonOf } from '@/store/changes/defineChange';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
-import { addProductQR, editProductQR } from '@/store/ordersNew/orderActions';
+import { changedMarkingCode, newMarkingCode } from '@/store/ordersNew/markingCodeChanges';
 import type { OrderProduct, OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrderMainProducts } from '@/store/ordersNew/selectors';
 
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { useChange } from '@/ui/time/useChange';
-import { useOrderRequest } from '../useOrderRequest';
 import { findUnit, type ScanTask } from './findUnit';
 
 const NO_PRODUCTS: OrderProduct[] = [];
@@ -21,7 +22,9 @@ const storedCode = ({ product }: { product: OrderProduct }, position = 0) =>
 /** The code of one unit after the other, read or typed, until none is missing. Then the screen goes back. */
 export function useCodeEntry(orderUID: OrderUID, task: ScanTask) {
   const { goBack } = useAppNavigation();
-  const send = useOrderRequest({ isQuiet: true });
+  const isOpen = useIsOpen();
+  const adding = useSending(newMarkingCode, { isOpen });
+  const changing = useSending(changedMarkingCode, { isOpen });
   const products = useAppSelector((state) => getOrderMainProducts(state, orderUID)) ?? NO_PRODUCTS;
   const active = findUnit(products, task);
   const isChange = task.mode === 'change';
@@ -47,20 +50,23 @@ export function useCodeEntry(orderUID: OrderUID, task: ScanTask) {
   const submit = async () => {
     const line = active?.product.order_item_id;
     if (!code.trim() || line === undefined) return;
-    const answer = await send(
-      isChange ? editProductQR(orderUID, line, stored?.id ?? 0, code) : addProductQR(orderUID, line, code),
-    );
-    if (isChange && answer) {
-      tellRefusal(answer);
+    const sent = { orderUID, line, code };
+    const ending = isChange
+      ? await changing.send({ ...sent, codeID: stored?.id ?? 0 })
+      : await adding.send(sent);
+    if (!ending) return;
+    if (isChange && ending.status !== 'notDone') {
+      tellEnding(ending);
       goBack();
-    } else if (didSucceed(answer)) {
+    } else if (ending.status === 'done') {
       lastStored.current = code;
       enter('');
     } else {
       // The code stays, and can be sent again.
-      setError(getFirstError({ payload: answer?.value })?.msg || t('common.was_error_chat_support'));
+      setError(reasonOf(ending) || t('common.was_error_chat_support'));
     }
   };
 
-  return { products, active, code, error, enter, read, submit };
+  const isSending = adding.isBusy || changing.isBusy;
+  return { products, active, code, error, isSending, enter, read, submit };
 }

@@ -1,15 +1,17 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import { isCourierUnrated } from '@/store/ordersNew/courierRating';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { saveAnswer } from '@/store/ordersNew/reviewActions';
-import { getReviewsAnswerUpdateStatus, getReviewsByOrderUID } from '@/store/ordersNew/reviewSelectors';
+import { answerToReview } from '@/store/ordersNew/reviewChanges';
+import { getReviewsByOrderUID } from '@/store/ordersNew/reviewSelectors';
 import { StarsRow } from '@/ui/fields/StarsRow';
 
-import { useOrderRequest } from '../useOrderRequest';
+import { OpenOrder } from '../OpenOrder';
 import { QvCourierShortRating } from './QvCourierShortRating';
 import { ReviewItem } from './ReviewItem';
 import { statusButtons } from './statusButtons';
@@ -23,9 +25,12 @@ interface Props {
 /** What the customer and the recipient say, once the shop has rated the customer. */
 export function OrderReviews({ orderUID, order }: Props) {
   const reviews = useAppSelector((state) => getReviewsByOrderUID(state, orderUID)) ?? [];
-  const { isFetching } = useAppSelector(getReviewsAnswerUpdateStatus);
-  const send = useOrderRequest();
   const [currentAnswerReviewID, setCurrentReview] = useState(0);
+  const { isBusy, send } = useSending(answerToReview, {
+    about: currentAnswerReviewID,
+    isOpen: useContext(OpenOrder),
+    onEnd: tellEnding,
+  });
   /** By review: whoever looks at another one goes on where they stopped. */
   const [answers, setAnswers] = useState<Record<number, string>>({});
 
@@ -46,9 +51,9 @@ export function OrderReviews({ orderUID, order }: Props) {
                   ? {
                       value: answer,
                       onChange: (text) => setAnswers({ ...answers, [review.id]: text }),
-                      isSending: isFetching,
+                      isSending: isBusy,
                       onSend() {
-                        if (answer) void send(saveAnswer(orderUID, review.id, answer));
+                        if (answer) void send({ orderUID, reviewID: review.id, answer });
                       },
                     }
                   : undefined

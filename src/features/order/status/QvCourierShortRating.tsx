@@ -1,28 +1,28 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
-import { saveQvCourierShortRating } from '@/store/ordersNew/qvDeliveryActions';
+import { courierRating } from '@/store/ordersNew/reviewChanges';
 import { StarRating } from '@/ui/fields/StarRating';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
-import { useOrderRequest } from '../useOrderRequest';
+import { useOrderChange } from '../useOrderChange';
 import { StatusText } from './StatusBlock';
 
 interface Props {
-  order: Pick<OrderRecord, 'id' | 'qvCourierInfo'>;
+  order: Pick<OrderRecord, 'uid' | 'qvCourierInfo'>;
 }
 
 /** Rates the marketplace's courier with one tap. */
-export function QvCourierShortRating({ order: { id, qvCourierInfo } }: Props) {
-  const send = useOrderRequest();
+export function QvCourierShortRating({ order: { uid, qvCourierInfo } }: Props) {
+  const { send } = useOrderChange(courierRating, uid);
   const [rating, setRating] = useState(qvCourierInfo?.rating ?? 0);
   const rate = async (star: number) => {
     setRating(star);
     // What didn't arrive can be given again.
-    if (!didSucceed(await send(saveQvCourierShortRating(id, star)))) setRating(0);
+    const ending = await send({ orderUID: uid, rating: star });
+    if (ending?.status !== 'done') setRating(0);
   };
   if (rating) return null;
   return (
