@@ -37,14 +37,12 @@ test('the shop agrees and delivers; the customer doubts it once, then the disput
   await next(page).click();
   await answer(page, 'Yes, I accept');
   await readRefusal(page, 'Not now');
-  await next(page).click();
-  await loseAnswer(page, 'dispute/shopDecision/', () => answer(page, 'Yes, I accept'));
-  await page.getByText('Ok', { exact: true }).click();
   await expect(next(page)).toHaveText('Accept the dispute');
   await expect(page.getByTestId('btn_dispute_notice')).toBeHidden();
 
+  // What never arrives is sent again.
   await next(page).click();
-  await answer(page, 'Yes, I accept');
+  await loseAnswer(page, 'dispute/shopDecision/', () => answer(page, 'Yes, I accept'));
   await expect(page.getByText(/Deliver what is missing from the order/)).toBeVisible();
   await goOn(page);
 
