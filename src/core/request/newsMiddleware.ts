@@ -32,7 +32,7 @@ export function createNewsMiddleware<State>(
     (action) => {
       const { news, turn } = action;
       if (!news || !turn || (isApiResponse(action) && !isSuccessfulResponse(action))) return next(action);
-      const { of, isGone, isAll } = news;
+      const { of, isOnly, isGone, isAll } = news;
       const known = kinds.get(of) ?? new Map<RecordID, Latest>();
       kinds.set(of, known);
 
@@ -59,7 +59,11 @@ export function createNewsMiddleware<State>(
         }
       }
 
-      const result = next({ ...action, turn: { ...turn, isOvertaken: (id) => overtaken.has(id) } });
+      const measured = {
+        isOvertaken: (id: RecordID) => overtaken.has(id),
+        isOld: isOnly && overtaken.size > 0,
+      };
+      const result = next({ ...action, turn: { ...turn, ...measured } });
       for (const id of unsure) dispatch(lookAnew(of, id));
       return result;
     };

@@ -58,7 +58,9 @@ export const onAnswer = <S, T, M extends object>(
   take: (state: S, answer: T | null, meta: M, turn: Turn) => NoInfer<S>,
 ): HandlerTable<S> =>
   tableOf<S>(typesOf(kinds), fulfilled, (state, action) =>
-    take(state, getResult<T>(action), (action.meta ?? {}) as unknown as M, action.turn ?? NO_TURN),
+    action.turn?.isOld
+      ? state
+      : take(state, getResult<T>(action), (action.meta ?? {}) as unknown as M, action.turn ?? NO_TURN),
   );
 
 /**
@@ -72,7 +74,7 @@ export const take = <S, T, M extends object>(
   find: (answer: T, meta: M) => NoInfer<S> | Told<NoInfer<S>> | null | undefined,
 ): HandlerTable<S> =>
   tableOf<S>(typesOf(kinds), fulfilled, (state, action, initialState) => {
-    const answer = getResult<T>(action);
+    const answer = action.turn?.isOld ? null : getResult<T>(action);
     const found = answer === null ? undefined : find(answer, (action.meta ?? {}) as unknown as M);
     if (found === undefined) return state;
     if (found === null) return initialState;

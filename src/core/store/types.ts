@@ -20,6 +20,8 @@ export interface Turn {
   isOfChange?: boolean;
   /** Whether newer news of a record came before this answer, which then says nothing of it any more. */
   isOvertaken?: (id: RecordID) => boolean;
+  /** The same of an answer that tells of nothing else: no reducer takes it. */
+  isOld?: boolean;
 }
 
 export type RecordID = number | string;
@@ -29,6 +31,8 @@ export interface News<T = never, M = never> {
   /** What kind of records they are. An id is always written in the same way. */
   of: string;
   ids: (answer: T, meta: M) => RecordID[];
+  /** The answer tells of nothing else. */
+  isOnly?: boolean;
   /** They have left the phone, or the marketplace. */
   isGone?: boolean;
   /** Whether it names every record that there is: any other one has left the phone. */

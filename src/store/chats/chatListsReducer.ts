@@ -20,12 +20,15 @@ import {
   type ServerChat,
   type ServerMessage,
 } from '@/store/chats/chatRecords';
+import type { Turn } from '@/core/store/types';
 import {
+  chatKey,
   chatRecord,
   chatsPage,
   chatsRenewal,
   leaving,
   unreadCounts,
+  type ChatsListType,
   type UnreadCounts,
 } from '@/store/chats/chatRequests';
 import { TYPES } from '@/store/chats/chatTypes';
@@ -90,13 +93,22 @@ function changeChat(state: ChatLists, id: ChatID, change: (chat: ChatItem) => Ch
 }
 
 /** A first page replaces what is held, but for the bot's chat and the one that the user is in. */
-function addPage(held: ChatMap, chats: ServerChat[], isFirst: boolean, isArchive: boolean, botID?: ChatID) {
+function addPage(
+  held: ChatMap,
+  chats: ServerChat[],
+  { isOvertaken }: Turn,
+  { type, page, chatBotID }: { type: ChatsListType; page: number; chatBotID?: ChatID },
+) {
+  const isArchive = type === 'archive';
   const isKept = ({ id, isOnline }: ChatItem) =>
-    !isFirst || (!isArchive && (isOnline || String(id) === String(botID)));
+    page > 1 || (!isArchive && (isOnline || String(id) === String(chatBotID)));
   const next = new Map([...held].filter(([, chat]) => isKept(chat)));
   chats.forEach((chat) => {
     const id = String(chat.id);
-    next.set(id, renewChat(held.get(id), extractChat_APIS(chat, isArchive)));
+    const known = held.get(id);
+    if (!isOvertaken?.(chatKey(id, isArchive)))
+      next.set(id, renewChat(known, extractChat_APIS(chat, isArchive)));
+    else if (known) next.set(id, known);
   });
   return next;
 }
@@ -136,7 +148,8 @@ const chatOf = (payload: unknown) => payload as { chatID: ChatID };
 export const chatLists = createReducer<ChatLists>(
   EMPTY,
   onAsked(chatsPage, (state) => ({ ...state, isDue: false })),
-  on(chatsPage, (state, { chats, counters }, { type, page, limit, chatBotID, query = '' }) => {
+  on(chatsPage, (state, { chats, counters }, asked, turn) => {
+    const { type, page, limit, query = '' } = asked;
     const isArchive = type === 'archive';
     const key = isArchive ? 'archives' : 'items';
     return {
@@ -151,16 +164,16 @@ export const chatLists = createReducer<ChatLists>(
         }),
       ...(limit && { isListFull: countSent(chats) < limit }),
       unreadable: (page === 1 ? 0 : state.unreadable) + countSent(chats) - chats.length,
-      [key]: addPage(state[key], chats, page === 1, isArchive, chatBotID),
+      [key]: addPage(state[key], chats, turn, asked),
     };
   }),
-  on(chatsRenewal, (state, { chats }, { type }) => {
-    const isArchive = type === 'archive';
-    const key = isArchive ? 'archives' : 'items';
+  on(chatsRenewal, (state, { chats }, { type }, turn) => {
+    const key = type === 'archive' ? 'archives' : 'items';
     return {
       ...state,
       found: addFound(state.found, chats),
-      [key]: addPage(state[key], chats, false, isArchive),
+      // The list keeps what it has.
+      [key]: addPage(state[key], chats, turn, { type, page: Infinity }),
     };
   }),
   onAsked(chatRecord, (state, { chatId, isOnline }) =>

@@ -21,6 +21,7 @@ import {
 } from '@/core/store/actionTypes';
 import { anything, integer, list, listed, needed, record, text, type Content } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
+import type { News } from '@/core/store/types';
 import { serverChat, serverMessage, type ChatID } from '@/store/chats/chatRecords';
 
 const counts = record({ all: integer, dispute: integer, client: integer, archive: integer });
@@ -47,6 +48,14 @@ interface ChatMeta {
   newest?: ChatID;
 }
 
+/** A chat has a life of its own in the archive. */
+export const chatKey = (id: ChatID, isArchive: boolean) => `${isArchive ? 'archived ' : ''}${id}`;
+
+const ofList: News<ChatsPage, ChatsListQuery> = {
+  of: 'chat',
+  ids: ({ chats: found }, { type }) => found.map(({ id }) => chatKey(id, type === 'archive')),
+};
+
 /** After a change of the shop's branch nobody waits for the former one's chats. */
 const until = [CHATS_RESET];
 
@@ -56,6 +65,7 @@ export const chatsPage = defineRequest(CHATS_APIS_FETCH_CHATS_LIST, chats, {
   about: 'chats list',
   until,
   isWhole: Boolean,
+  news: ofList,
 });
 
 /** The first page once more, for a list that goes on showing what it has. */
@@ -65,6 +75,7 @@ export const chatsRenewal = defineRequest(CHATS_APIS_RENEW_CHATS_LIST, chats, {
   // Then the list is another one.
   until: [...until, CHATS_APIS_CHANGE_TAB, CHATS_APIS_SEARCH_INPUT],
   isWhole: Boolean,
+  news: ofList,
 });
 
 export const chatRecord = defineRequest(CHATS_APIS_FETCH_CHAT, serverChat, {
@@ -73,6 +84,7 @@ export const chatRecord = defineRequest(CHATS_APIS_FETCH_CHAT, serverChat, {
     `chat ${chatId} ${isArchive ? 'archived' : ''} ${isOnline ? 'open' : ''}`,
   until,
   isWhole: Boolean,
+  news: { of: 'chat', ids: ({ id }, { isArchive }) => [chatKey(id, isArchive)] },
 });
 
 export const unreadCounts = defineRequest(CHATS_APIS_FETCH_UNREAD_COUNTS, counts, {

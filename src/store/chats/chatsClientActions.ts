@@ -11,13 +11,13 @@ import { id, integer, into, needed, part, record, type Content, type Reader } fr
 import { insist } from '@/core/request/insist';
 import { STATUS } from '@/core/request/netStatus';
 import { realtimeClient, type ConnectionStatus } from '@/core/request/realtimeClient';
-import type { AppAction } from '@/core/store/types';
+import type { AppAction, News } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { getCentrifugeWsURL } from '@/store/centrifuge/selectors';
 import { CHATS_APIS_fetchChat, renewOpenChat } from '@/store/chats/chatActions';
-import { disputeRecord, serverMessage, supportTicket } from '@/store/chats/chatRecords';
-import { channelInvitation } from '@/store/chats/chatRequests';
+import { disputeRecord, serverMessage, supportTicket, type ChatID } from '@/store/chats/chatRecords';
+import { channelInvitation, chatKey } from '@/store/chats/chatRequests';
 import { CHATS_APIS_fetchUnreadCounts, renewChatsList, UNREAD_TIMER } from '@/store/chats/chatsListActions';
 import { isOwnSender } from '@/store/chats/renewChat';
 import { getChatItem_APIS, isChatsListBehind, getOpenChats } from '@/store/chats/selectors';
@@ -55,6 +55,13 @@ const takeMessage =
     if (!chat?.isOnline && !isOwnSender(message.sender_type)) dispatch(countSoon());
   };
 
+/** Whatever was asked for before doesn't bring the chat back. */
+const goneFrom = (place: 'list' | 'archive', chatID: ChatID): News => ({
+  of: 'chat',
+  ids: () => [chatKey(chatID, place === 'archive')],
+  isGone: true,
+});
+
 /** The server needs a moment until it has a chat that came out of the archive; whoever is in it asks first. */
 const RESTORING = 1000;
 
@@ -62,7 +69,11 @@ const RESTORING = 1000;
 const takeRestored =
   ({ chat_id: chatID }: Content<typeof aboutChat>): AppThunk =>
   (dispatch) => {
-    dispatch({ type: CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED, payload: { chatID } });
+    dispatch({
+      type: CHATS_APIS_CENT_EVENT_ARCHIVED_CHAT_REMOVED,
+      payload: { chatID },
+      news: goneFrom('archive', chatID),
+    });
     timers.startTimeout(`chatRestored ${chatID}`, RESTORING, () =>
       quietly(dispatch(CHATS_APIS_fetchChat(chatID, { checkExist: true }))),
     );
@@ -77,6 +88,7 @@ const REACTIONS: Record<string, Reader<AppAction | AppThunk>> = {
   'chat-archive': into(aboutChat, ({ chat_id: chatID }) => ({
     type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
     payload: { chatID },
+    news: goneFrom('list', chatID),
   })),
   'chat-unzip': into(aboutChat, takeRestored),
   'ticket-update': into(record({ ticket: needed(part(supportTicket)) }), ({ ticket }) =>

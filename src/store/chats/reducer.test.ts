@@ -1,5 +1,6 @@
 import {
   CHATS_APIS_CENT_EVENT_CHAT_DISPUTE_UPDATE,
+  CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
   CHATS_APIS_CENT_EVENT_NEW_MESSAGE,
   CHATS_APIS_CHAT_ARCHIVE,
   CHATS_APIS_FETCH_CHAT,
@@ -21,6 +22,7 @@ import {
   type ServerChat,
   type ServerMessage,
 } from '@/store/chats/chatRecords';
+import { chatKey, chatRecord, chatsPage } from '@/store/chats/chatRequests';
 import { chats } from '@/store/chats/reducer';
 import {
   getArchiveChatExtractingErrorMsg,
@@ -37,6 +39,8 @@ import {
   isChatsListBehind,
 } from '@/store/chats/selectors';
 import type { RootState } from '@/store/types';
+import { answerTo } from '@/test/answerTo';
+import { measureNews } from '@/test/measureNews';
 
 const START = { type: 'start' };
 const play = (...actions: AppAction[]) =>
@@ -70,6 +74,27 @@ const ids = (state: RootState) => getChatsSorted_APIS(state).map(({ id }) => id)
 const say = (chatID: number | string, said: ServerMessage) => ({
   type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE,
   payload: { chat_id: chatID, message: said },
+});
+
+test('a list from before a chat was opened, or went to the archive, says nothing of it', () => {
+  const at = (asked: number, answered: number, action: AppAction) => ({
+    ...action,
+    turn: { asked, answered },
+  });
+  const unread = [1, 2, 3].map((id) => client(id, { new_messages_count: 4 }));
+  const askForList = (asked: number, answered: number) =>
+    at(asked, answered, answerTo(chatsPage, { chats: unread }, { type: 'all', page: 1, limit: 15 }));
+  const opening = answerTo(chatRecord, client(1, { new_messages_count: 0 }), { chatId: 1, isOnline: false });
+  const archived = {
+    type: CHATS_APIS_CENT_EVENT_CHAT_REMOVED,
+    payload: { chatID: 2 },
+    news: { of: 'chat', ids: () => [chatKey(2, false)], isGone: true },
+  };
+  const actions = [askForList(1, 2), at(4, 5, opening), at(6, 6, archived), askForList(3, 7)];
+  const state = play(...actions.map(measureNews()));
+  expect(ids(state)).toEqual([1, 3]);
+  expect(getChatItem_APIS(state, 1)?.new_messages_count).toBe(0);
+  expect(getChatItem_APIS(state, 3)?.new_messages_count).toBe(4);
 });
 
 describe('records', () => {

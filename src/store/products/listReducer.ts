@@ -2,7 +2,6 @@ import { PRODUCTS_CREATED } from '@/core/store/actionTypes';
 import { asPart } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createReducer, on, onDone, onFailed, take } from '@/core/store/reducerToolkit';
-import type { Turn } from '@/core/store/types';
 import { lay, type Told } from '@/core/answers/lay';
 import {
   extractSentFields,
@@ -44,34 +43,30 @@ function change(items: ProductItems, id: unknown, told: Told<ProductRecord>): Pr
   return held ? withProduct(items, lay(held, asPart(told))) : items;
 }
 
-const isOvertaken = ({ isOvertaken: isOld }: Turn, id: number) => Boolean(isOld?.(id));
-
 /** Takes what a change of a product is answered with. */
-const takeChange = (items: ProductItems, answer: ChangedProduct, _meta: object, turn: Turn): ProductItems =>
-  isOvertaken(turn, answer.id) ? items : change(items, answer.id, extractSentFields(answer));
+const takeChange = (items: ProductItems, answer: ChangedProduct): ProductItems =>
+  change(items, answer.id, extractSentFields(answer));
 
 const items = createReducer<ProductItems>(
   new Map(),
-  on(productsPage, (state, { items: received = [] }, { page }, turn) => {
+  on(productsPage, (state, { items: received = [] }, { page }, { isOvertaken }) => {
     const list = new Map(page === 1 ? [] : [...state].filter(([, { isRefused }]) => !isRefused));
     received.forEach((answer) => {
       const held = state.get(answer.id);
-      if (!isOvertaken(turn, answer.id)) list.set(answer.id, lay(held, newExtractProduct(answer)));
+      if (!isOvertaken?.(answer.id)) list.set(answer.id, lay(held, newExtractProduct(answer)));
       else if (held) list.set(answer.id, held);
     });
     return list;
   }),
-  on([wholeProduct, productUpdate], (state, answer, _meta, turn) =>
-    isOvertaken(turn, answer.id)
-      ? state
-      : withProduct(state, replaceProduct(state.get(answer.id), newExtractProduct(answer, true))),
+  on([wholeProduct, productUpdate], (state, answer) =>
+    withProduct(state, replaceProduct(state.get(answer.id), newExtractProduct(answer, true))),
   ),
   onFailed(wholeProduct, (state, error, { productID }) =>
     error ? change(state, productID, { isRefused: true }) : state,
   ),
-  on([visibilityChange, starChange], (state, answer, meta, turn) =>
+  on([visibilityChange, starChange], (state, answer) =>
     state.has(answer.id)
-      ? takeChange(state, answer, meta, turn)
+      ? takeChange(state, answer)
       : withProduct(state, newExtractProduct(withoutNothing(answer), true)),
   ),
   on(stockChange, takeChange),

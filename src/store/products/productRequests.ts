@@ -30,7 +30,11 @@ import {
 import { CHANGES } from '@/store/thematicCategories/thematicCategoriesRequests';
 
 /** For a request that is answered with one product. */
-const ofProduct: News<{ id?: number }, object> = { of: 'item', ids: ({ id }) => (id ? [id] : []) };
+const ofProduct: News<{ id?: number }, object> = {
+  of: 'item',
+  isOnly: true,
+  ids: ({ id }) => (id ? [id] : []),
+};
 
 /** For one that names its product itself. */
 const ofMeta: News<unknown, { productID?: Id | null }> = {

@@ -14,7 +14,6 @@ import {
   UNFINISHED_KEEP,
   PRODUCTS_ONE_PRODUCT_FETCH,
 } from '@/core/store/actionTypes';
-import { createNewsMiddleware } from '@/core/request/newsMiddleware';
 import { fulfilled, pending } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import * as form from '@/store/products/productFormActions';
@@ -24,6 +23,7 @@ import * as rentActions from '@/store/products/rentActions';
 import * as select from '@/store/products/selectors';
 import { rentInitialModal } from '@/store/rentInitialModal/reducer';
 import type { RootState } from '@/store/types';
+import { measureNews } from '@/test/measureNews';
 import { unfinished } from '@/store/unfinished/reducer';
 
 /** An answer as it reaches the reducers: read by the reader of its request. */
@@ -45,21 +45,10 @@ const page = (number: number, ids: number[], more = {}) =>
     { page: number },
   );
 
-/** What the reducers get once an answer was measured by the latest news. */
-function measure() {
-  let measured: AppAction;
-  const store = { dispatch: jest.fn(), getState: jest.fn() };
-  const pass = createNewsMiddleware(() => jest.fn())(store)((action) => (measured = action));
-  return (action: AppAction) => {
-    pass(action);
-    return measured;
-  };
-}
-
 /** The state after these actions, as the selectors read it. */
 const after = (...actions: AppAction[]) =>
   ({
-    products: actions.map(measure()).reduce(products, products(undefined, { type: '' })),
+    products: actions.map(measureNews()).reduce(products, products(undefined, { type: '' })),
     ...{ auth: { id: 1 }, workplace: 0, changes: {} },
     unfinished: actions.reduce(unfinished, {}),
   }) as unknown as RootState;
