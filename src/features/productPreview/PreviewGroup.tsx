@@ -9,6 +9,7 @@ import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 
 import { describeGroup } from './describeGroup';
 import { PreviewBlock } from './PreviewBlock';
+import { describePrice } from './productRules';
 
 interface Props {
   group: ProductFieldGroup;
@@ -37,22 +38,24 @@ export function PreviewGroup({ group, fields, product }: Props) {
 }
 
 export function NamePrice({ product }: { product: ShownProduct }) {
-  const { name, cost, final_cost, discount, currency } = product;
+  const { price, oldPrice, discount } = describePrice(product);
   return (
     <View style={styles.name}>
       <Text kind="h3" role="heading">
-        {name}
+        {product.name}
       </Text>
       <View style={styles.prices}>
-        {!!discount && (
+        {!!oldPrice && (
           <Text color={colors.quietText} style={styles.oldPrice}>
-            {cost}
+            {oldPrice}
           </Text>
         )}
-        <Price bold value={discount ? final_cost : cost} currency={currency} />
+        <Price bold value={price} currency={product.currency} />
         {!!discount && (
           <View style={styles.badge}>
-            <Text kind="d2" bold color={colors.white}>{`-${discount}%`}</Text>
+            <Text kind="d2" bold color={colors.white}>
+              {discount}
+            </Text>
           </View>
         )}
       </View>

@@ -1,4 +1,10 @@
-import { canBeAmongBest, canChangeStar, canChangeVisibility, countStarsLeft } from './productRules';
+import {
+  canBeAmongBest,
+  canChangeStar,
+  canChangeVisibility,
+  countStarsLeft,
+  describePrice,
+} from './productRules';
 
 test.each([
   ['0', false],
@@ -24,4 +30,11 @@ test.each([
 ])('with %i products starred, %i more can be: %s', (starred, left, canStar) => {
   expect(countStarsLeft(starred)).toBe(left);
   expect([canChangeStar(left, false), canChangeStar(left, true)]).toEqual([canStar, true]);
+});
+
+test.each([
+  ['15', { price: '34', oldPrice: '40', discount: '-15%' }],
+  ['', { price: '40' }],
+])('with a discount of "%s" customers pay the lower price', (discount, expected) => {
+  expect(describePrice({ cost: '40', final_cost: '34', discount })).toEqual(expected);
 });

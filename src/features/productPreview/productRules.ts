@@ -7,6 +7,11 @@ const STARS = 18;
 /** A product without a price can't be shown to customers, nor hidden from them. */
 export const canChangeVisibility = ({ cost }: ShownProduct): boolean => Number(cost) !== 0;
 
+/** What customers pay; with a discount also what it was before, and by how much it is less. */
+export function describePrice({ cost, final_cost: finalCost, discount }: ShownProduct) {
+  return discount ? { price: finalCost, oldPrice: cost, discount: `-${discount}%` } : { price: cost };
+}
+
 /** Whether the product may stand among the shop's best, shown or not. */
 export const canBeAmongBest = ({ product_type: type, approved }: ShownProduct): boolean =>
   type === PRODUCT_TYPE.DEFAULT && approved === MODERATION_STATUS.APPROVED;

@@ -8,7 +8,6 @@ import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
 import { getSchedulePeriods, isScheduleAppliedTomorrow } from '@/store/schedule/selectors';
-import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
 import { shopClosing } from '@/store/shop/shopClosing';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
@@ -22,6 +21,7 @@ import { FailedScreen } from '@/ui/states/FailedScreen';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
+import { describeOpening } from './describeOpening';
 import { ExclusionsList } from './ExclusionsList';
 import { StateBadge } from './StateBadge';
 import { hasDays } from './weekPeriods';
@@ -67,13 +67,9 @@ export function ScheduleMainScreen() {
 /** Hides the shop for a while, where the shop itself decides that. */
 function OpenBanner() {
   const { mark: wish, send } = useSending(shopClosing, { onEnd: tellEnding });
-  const isClosed = useAppSelector(isShopClosed);
-  const isHidden = wish ?? isClosed;
-  const isBanned = useAppSelector(isShopBanned);
-  const isLocked = !useAppSelector(canUnban) && isBanned;
-  const { onModeration } = useAppSelector(getShopModeration);
-  const isOpenAtAll = hasDays(useAppSelector(getSchedulePeriods));
-  if (!isOpenAtAll || isLocked || onModeration) return null;
+  const opening = useAppSelector(describeOpening);
+  if (opening === 'locked') return null;
+  const isHidden = wish ?? opening === 'hidden';
   const title = t('settings.timetable.open_banner.title_toggle');
   return (
     <Card

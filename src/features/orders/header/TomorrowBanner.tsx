@@ -3,32 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
-import {
-  getOrdersFilterDay,
-  getOrdersFilterSearch,
-  getOrdersFilterStatus,
-  hasActiveOrders,
-  hasOrdersNextMorning,
-  hasOrdersNextNight,
-} from '@/store/ordersNew/selectors';
-import type { RootState } from '@/store/types';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
-const EVENING = 19;
+import { getTomorrowWarning } from './getTomorrowWarning';
 
-/** What to warn of before the shop closes for the night. Whoever has chosen a filter looks for something else. */
-function getTomorrowWarning(state: RootState): 'night' | 'morning' | undefined {
-  const isFiltered =
-    getOrdersFilterDay(state) !== 0 ||
-    getOrdersFilterStatus(state) !== 0 ||
-    getOrdersFilterSearch(state) !== '';
-  if (isFiltered || !hasActiveOrders(state) || new Date().getHours() < EVENING) return undefined;
-  if (hasOrdersNextNight(state)) return 'night';
-  return hasOrdersNextMorning(state) ? 'morning' : undefined;
-}
-
+/** In the evening, before the shop closes: what comes early tomorrow. */
 export function TomorrowBanner({ onGo }: { onGo: () => void }) {
   const warning = useAppSelector(getTomorrowWarning);
   if (!warning) return null;

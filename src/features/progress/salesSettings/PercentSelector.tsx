@@ -14,7 +14,7 @@ import { Card } from '@/ui/sections/Card';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 
-import { canStep } from './canStep';
+import { findSteps } from './findSteps';
 
 interface Props extends Percentage {
   title: string;
@@ -49,15 +49,15 @@ export function PercentSelector(props: Props) {
     setValue(currentValue);
   }
 
-  const step = (by: number) => {
-    setValue(value + by);
+  const choose = (percent: number) => {
+    setValue(percent);
     setFilled(true);
   };
   const apply = () => {
     setFilled(false);
     void send(value);
   };
-  const isLocked = isEditDisabled || isBusy;
+  const { less, more } = isEditDisabled || isBusy ? {} : findSteps(value, props);
   return (
     <Card title={props.title} testID={testID}>
       <Text>
@@ -87,8 +87,8 @@ export function PercentSelector(props: Props) {
           <Step
             icon="angle-left"
             label={`${value - 1}%`}
-            disabled={isLocked || !canStep(value, -1, props)}
-            onPress={() => step(-1)}
+            to={less}
+            onPress={choose}
             testID={`${testID}_less`}
           />
           <Text kind="h3" centered style={styles.value} testID={`${testID}_value`}>
@@ -97,8 +97,8 @@ export function PercentSelector(props: Props) {
           <Step
             icon="angle-right"
             label={`${value + 1}%`}
-            disabled={isLocked || !canStep(value, 1, props)}
-            onPress={() => step(1)}
+            to={more}
+            onPress={choose}
             testID={`${testID}_more`}
           />
           <Button
@@ -119,23 +119,23 @@ export function PercentSelector(props: Props) {
 
 interface StepProps {
   icon: 'angle-left' | 'angle-right';
-  /** Where it leads. */
   label: string;
-  disabled: boolean;
-  onPress: () => void;
+  /** Where it leads; absent at the end. */
+  to?: number;
+  onPress: (percent: number) => void;
   testID: string;
 }
 
-const Step = ({ icon, label, disabled, onPress, testID }: StepProps) => (
+const Step = ({ icon, label, to, onPress, testID }: StepProps) => (
   <Touchable
     aria-label={label}
-    disabled={disabled}
+    disabled={to === undefined}
     feedback="fade"
-    onPress={onPress}
+    onPress={() => to !== undefined && onPress(to)}
     style={styles.step}
     testID={testID}
   >
-    <FontAwesome name={icon} size={rem(1.8)} color={disabled ? colors.gray : colors.black} />
+    <FontAwesome name={icon} size={rem(1.8)} color={to === undefined ? colors.gray : colors.black} />
   </Touchable>
 );
 

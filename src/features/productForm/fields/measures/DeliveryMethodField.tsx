@@ -6,6 +6,7 @@ import { SwitchField } from '../choices/SwitchField';
 import { FieldBlock } from '../FieldBlock';
 import type { FormField } from '../FormField';
 import { MeasureField } from './MeasureField';
+import { pressDelivery, type DeliveryMethods } from './pressDelivery';
 
 interface Props {
   group: ProductFieldGroup;
@@ -20,25 +21,18 @@ export function DeliveryMethodField({ group, post, courierTime }: Props) {
   const [isByCourier, setByCourier] = useState(!!time.val);
   const isByPost = !!post.value;
 
-  const choose = (byPost: boolean, byCourier: boolean) => {
-    setByCourier(byCourier);
-    post.setValue(byPost);
-    if (!byCourier) setTime({ ...time, val: '' });
-  };
   // What the form misses has to be there to be filled in.
   const isCourierShown = isByCourier || (!isByPost && !!hasError);
+  const press = (pressed: keyof DeliveryMethods) => (isOn: boolean) => {
+    const chosen = pressDelivery({ post: isByPost, courier: isCourierShown }, pressed, isOn);
+    setByCourier(chosen.courier);
+    post.setValue(chosen.post);
+    if (!chosen.courier) setTime({ ...time, val: '' });
+  };
   return (
     <FieldBlock title={group.title}>
-      <SwitchField
-        title={post.info.placeholder}
-        isOn={isByPost}
-        onChange={(isOn) => choose(isOn, isCourierShown || !isOn)}
-      />
-      <SwitchField
-        title={group.placeholder_courier}
-        isOn={isCourierShown}
-        onChange={(isOn) => choose(isByPost || !isOn, isOn)}
-      />
+      <SwitchField title={post.info.placeholder} isOn={isByPost} onChange={press('post')} />
+      <SwitchField title={group.placeholder_courier} isOn={isCourierShown} onChange={press('courier')} />
       {isCourierShown && <MeasureField field={courierTime} />}
     </FieldBlock>
   );
