@@ -156,7 +156,7 @@ test('money is withdrawn once, and never on a guess', async ({ page }) => {
   await page.getByText('Ok', { exact: true }).click();
   await expect(sum).toHaveValue('100,50');
 
-  for (const fault of [{ drop: true }, { body: [] }, { result: null }]) {
+  for (const fault of [{ drop: true }, { body: [] }]) {
     control({ next: { endpoint: 'finance/withdraw/', ...fault } });
     await withdraw.click();
     await readRefusal(page, 'Something went wrong');

@@ -11,6 +11,10 @@ const spell = (isYes: boolean, name: string) => SPELLINGS[`${isYes}`][name.lengt
 /** What is suggested for these is known by its name alone. */
 const NAMES_ONLY = ['range/autocomplete/'];
 
+/** These are answered with nothing but a yes. */
+const CHANGES =
+  /\/(add|appoint|change|confirm|create|delete|document|remove|rentProduct|set|switch|update|withdraw)/i;
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -42,8 +46,7 @@ const withoutIds = (list: unknown) =>
 export function inDialect(endpoint: string, outcome: Outcome): Outcome {
   if (outcome === 'dropped' || !isRecord(outcome.body)) return outcome;
   const { result, ...envelope } = outcome.body;
-  const said = isEmptyRecord(result)
-    ? true
-    : rewrite(NAMES_ONLY.includes(endpoint) ? withoutIds(result) : result);
+  const isPlain = isEmptyRecord(result) || (outcome.body.status === 1 && CHANGES.test(endpoint));
+  const said = isPlain ? true : rewrite(NAMES_ONLY.includes(endpoint) ? withoutIds(result) : result);
   return { ...outcome, body: { ...(rewrite(envelope) as object), result: said } };
 }

@@ -26,6 +26,12 @@ export function readNews<T>(type: string, raw: unknown, read: Reader<T>): T | un
   return news;
 }
 
+const isNone = (result: unknown) => result == null || result === '' || result === false;
+
+/** A yes may say no more than that, or bring an empty record. */
+const isPlainYes = (result: unknown) =>
+  result === true || (typeof result === 'object' && Object.keys(result!).length === 0);
+
 /**
  * The answer with its result as the app's types say. One that can't be read, or lacks what was asked for, has failed: it
  * becomes neither a yes nor a refusal. The answer to something that was sent needs no result.
@@ -34,8 +40,8 @@ export function readAnswer(type: string, value: unknown, { read, isWhole }: Read
   const answer = value as ApiAnswer | undefined;
   if ((!read && !isWhole) || !isYes(answer?.data?.status)) return value;
   const { data } = answer!;
-  const isAbsent = data.result == null || data.result === '' || data.result === false;
-  const result = isAbsent || !read ? data.result : readNews(type, data.result, read);
+  const isAbsent = isNone(data.result) || (isYesReader(read) && isPlainYes(data.result));
+  const result = isAbsent ? undefined : read ? readNews(type, data.result, read) : data.result;
   const isUnreadable = !isAbsent && result === undefined && !isYesReader(read);
   const isRead = !isUnreadable && (!isWhole || (!isAbsent && isWhole(result)));
   return { ...answer, data: { ...data, ...(isRead ? { result } : { status: 0 }) } };

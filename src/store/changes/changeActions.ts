@@ -153,16 +153,19 @@ const sendOpen = (
         ? change.send(sent, { ...(latest as object), ...change.wish(mark) })
         : change.send(sent);
     const outcome = await dispatch(ask(request));
+    const isDone = didSucceed(outcome);
+    let result = getResult({ payload: outcome?.value });
+    if (isDone && result === null && dispatch(isOpen(open)))
+      result = await dispatch(readOutcome(change, open));
     const lose = () => dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
     // The user has gone elsewhere: the answer isn't for whoever is here now.
     if (!dispatch(isOpen(open))) {
       lose();
       return undefined;
     }
-    if (didSucceed(outcome)) {
+    if (isDone) {
       // What is being read meanwhile may still tell how things were.
       if (change.isBeingRead?.(getState())) void dispatch(ask(change.read(mark)));
-      const result = getResult({ payload: outcome!.value });
       return dispatch(end(change, id, { status: 'done', ...(result !== null && { result }) }));
     }
     const error = getFirstError({ payload: outcome?.value });
@@ -175,6 +178,16 @@ const sendOpen = (
         ? Promise.resolve(dispatch(end(change, id, refused ?? { status: 'notDone' })))
         : dispatch(sendOpen(change, sent, open, change.record(found, mark), tries + 1));
     return dispatch(lookFor(change, open, repeat));
+  };
+};
+
+/** What came of a change that the marketplace has done without saying more. The phone then holds it, too. */
+const readOutcome = (change: AnyChange, { id, mark }: OpenChange): AppThunk<Promise<unknown>> => {
+  return async (dispatch, getState) => {
+    const { found } = await dispatch(readMatter(change, mark));
+    const open = getState().changes[id] as OpenChange | undefined;
+    const verdict = found && open ? judge(change, found, mark, open.note) : 'untold';
+    return typeof verdict === 'object' && verdict.status === 'done' ? (verdict.result ?? null) : null;
   };
 };
 

@@ -13,7 +13,7 @@ import {
   FINANCE_PAYPAL_UPDATE,
   FINANCE_WITHDRAW,
 } from '@/core/store/actionTypes';
-import { anything, list, oneOrMore } from '@/core/answers/readers';
+import { anything, list, oneOrMore, yes } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import {
   accountSuggestion,
@@ -35,15 +35,13 @@ export const historyPage = defineRequest(FINANCE_FETCH_ADDITIONAL, financeResult
   meta: telling<{ offset: number }>(),
 });
 
-export const withdrawal = defineRequest(FINANCE_WITHDRAW, financeResult, {
-  isWhole: ({ balance }) => balance != null,
-});
+export const withdrawal = defineRequest(FINANCE_WITHDRAW, yes(financeResult));
 
-export const card = defineRequest(FINANCE_CARD_UPDATE, financeResult);
-export const paypal = defineRequest(FINANCE_PAYPAL_UPDATE, financeResult);
-export const payoutMethod = defineRequest(FINANCE_CHOSEN_UPDATE, financeResult);
+export const card = defineRequest(FINANCE_CARD_UPDATE, yes(financeResult));
+export const paypal = defineRequest(FINANCE_PAYPAL_UPDATE, yes(financeResult));
+export const payoutMethod = defineRequest(FINANCE_CHOSEN_UPDATE, yes(financeResult));
 
-export const requisites = defineRequest(FINANCE_ACCOUNT_UPDATE, financeResult);
+export const requisites = defineRequest(FINANCE_ACCOUNT_UPDATE, yes(financeResult));
 
 /** Requisites that fit what is being typed into the field `mode`. */
 export const requisitesSuggestions = defineRequest(

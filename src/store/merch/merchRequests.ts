@@ -9,15 +9,15 @@ import {
   MERCH_ORDER_CREATE_UPDATE,
   MERCH_ORDER_DELIVERED,
 } from '@/core/store/actionTypes';
-import { list, needed, record } from '@/core/answers/readers';
+import { list, needed, record, yes } from '@/core/answers/readers';
 import { defineRequest, hasContent, telling } from '@/core/request/defineRequest';
 import { fulfilled } from '@/core/store/reducerToolkit';
 import { merchAddress, merchCdekOffice, merchItem, merchOrder, merchPayment } from '@/store/merch/types';
 
-export const cancellation = defineRequest(MERCH_ORDER_CANCEL, merchOrder);
-export const receipt = defineRequest(MERCH_ORDER_DELIVERED, merchOrder);
+export const cancellation = defineRequest(MERCH_ORDER_CANCEL, yes(merchOrder));
+export const receipt = defineRequest(MERCH_ORDER_DELIVERED, yes(merchOrder));
 /** A new order, or the change of the one whose id is named. */
-export const savedOrder = defineRequest(MERCH_ORDER_CREATE_UPDATE, merchOrder, {
+export const savedOrder = defineRequest(MERCH_ORDER_CREATE_UPDATE, yes(merchOrder), {
   meta: telling<{ id?: number }>(),
 });
 

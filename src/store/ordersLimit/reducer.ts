@@ -1,11 +1,14 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
-import { createReducer, createSubmitReducer, take } from '@/core/store/reducerToolkit';
+import { createReducer, createSubmitReducer, onAnswer, take } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { kept, ofUser } from '@/core/store/slice';
 import { statusChange } from '@/store/ordersNew/orderRequests';
 import { raisedLimit } from '@/store/ordersLimit/ordersLimitRequests';
 import { SESSIONS } from '@/store/sessionRequests';
+
+/** By so many orders the limit goes up, as the user is told. */
+const RAISE = 5;
 
 const reduce = combineReducers({
   limit: combineReducers({
@@ -13,7 +16,7 @@ const reduce = combineReducers({
     /** Orders that the shop may still take; 0 once the limit is reached. */
     value: createReducer<number>(
       9999,
-      take(raisedLimit, ({ value }) => value),
+      onAnswer(raisedLimit, (state, answer) => answer?.value ?? state + RAISE),
       take(SESSIONS, ({ limits }) => limits),
       take(statusChange, ({ limits }) => limits),
     ),

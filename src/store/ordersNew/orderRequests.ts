@@ -166,7 +166,7 @@ export const changedCode = defineRequest(ORDERS_PRODUCT_QR_EDIT, anything, {
   meta: telling<ScannedCode & { codeID: number }>(),
 });
 
-export const clientReview = defineRequest(ORDERS_CLIENT_REVIEW_SUBMIT, untouched);
+export const clientReview = defineRequest(ORDERS_CLIENT_REVIEW_SUBMIT, yes(untouched));
 export const reviewAnswer = defineRequest(ORDERS_REVIEWS_ANSWER_SAVE, anything, {
   meta: telling<OfOrder & { reviewID: number; answer: string }>(),
 });

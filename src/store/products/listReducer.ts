@@ -1,7 +1,7 @@
 import { PRODUCTS_CREATED } from '@/core/store/actionTypes';
 import { asPart } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
-import { createReducer, on, onDone, onFailed, take } from '@/core/store/reducerToolkit';
+import { createReducer, on, onAnswer, onDone, onFailed, take } from '@/core/store/reducerToolkit';
 import { lay, type Told } from '@/core/answers/lay';
 import {
   extractSentFields,
@@ -74,8 +74,8 @@ const items = createReducer<ProductItems>(
   on(videoUpload, (state, { product_id: id, url, preview_url }) =>
     change(state, id, { video: { preview_url, url } }),
   ),
-  on(stockConfirmation, (state, times) =>
-    Object.entries(times).reduce(
+  onAnswer(stockConfirmation, (state, times, { ids, at }) =>
+    Object.entries(times ?? Object.fromEntries(ids.map((id) => [id, at]))).reduce(
       (changed, [id, time]) => change(changed, id, { need_confirmation: false, confirmation_ts: time }),
       state,
     ),
@@ -95,7 +95,8 @@ export const list = combineReducers({
   needsSorting: createReducer<NeedsSorting>(
     { active: false },
     { [PRODUCTS_CREATED]: () => NEWEST_FIRST },
-    onDone([productRemoval, renting], () => NEWEST_FIRST),
+    onDone(productRemoval, () => NEWEST_FIRST),
+    onDone(renting, () => NEWEST_FIRST),
     on(productsPage, () => ({ active: false })),
   ),
   availabilityConfirmationQuantity: createReducer<number>(

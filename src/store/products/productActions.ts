@@ -1,3 +1,4 @@
+import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { t } from '@/core/texts/i18n';
 import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed, getFirstError } from '@/core/request/envelope';
@@ -28,6 +29,7 @@ import type {
 } from '@/store/products/types';
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
+import { withNews } from '@/store/withNews';
 import { forget } from '@/store/unfinished/unfinishedWork';
 
 type Answered<T> = Promise<Outcome<T> | undefined>;
@@ -119,9 +121,8 @@ export const changeProductStarred =
   (productId: Id, starred: 0 | 1): AppThunk<Answered<ChangedProduct>> =>
   async (dispatch) => {
     if (!productId) return undefined;
-    const outcome = await dispatch(
-      starChange(flag('product/updateStarred/', { product_id: productId, starred })),
-    );
+    const star = starChange(flag('product/updateStarred/', { product_id: productId, starred }));
+    const outcome = await dispatch(withNews(star, readProduct(productId)));
     if (!didSucceed(outcome)) {
       dialogs.alert(undefined, getFirstError({ payload: outcome?.value })?.msg || t('products.fav_error'));
     }
@@ -139,10 +140,10 @@ export const updateAvailability = (productId: Id, count: string) =>
 
 /** Tells the server that the shop has seen the stock of these products. */
 export const confirmListAvailability = (ids: Id[]) =>
-  stockConfirmation({
-    endpoint: 'product/ConfirmAvailability/',
-    data: encodeForm({ ids: JSON.stringify(ids) }),
-  });
+  stockConfirmation(
+    { endpoint: 'product/ConfirmAvailability/', data: encodeForm({ ids: JSON.stringify(ids) }) },
+    { ids, at: nowInSeconds() },
+  );
 
 /** Deletes a product, and with it what was changed of it and not saved. */
 export const deleteProduct =

@@ -43,7 +43,7 @@ const ofMeta: News<unknown, { productID?: Id | null }> = {
 };
 
 /** Answered with the new product's id. */
-export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, integer);
+export const productCreation = defineRequest(PRODUCTS_CREATE_ITEM_NEW, yes(integer));
 export const productUpdate = defineRequest(PRODUCTS_UPDATE_ITEM_NEW, yes(productAnswer), { news: ofProduct });
 export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, yes(), {
   meta: telling<{ productID: Id }>(),
@@ -81,7 +81,8 @@ export const starChange = productChange(PRODUCTS_CHANGE_STARRED);
 export const stockChange = productChange(PRODUCTS_UPDATE_AVAILABILITY);
 /** Answered with the time of each confirmation, by product. */
 export const stockConfirmation = defineRequest(PRODUCTS_LIST_CONFIRM_AVAILABILITY, yes(dictionary(integer)), {
-  news: { of: 'item', ids: (times) => Object.keys(times).map(Number) },
+  meta: telling<{ ids: Id[]; at: number }>(),
+  news: { of: 'item', ids: (_times, { ids }) => ids.map(Number) },
 });
 
 export const videoUpload = defineRequest(PRODUCTS_VIDEO_UPLOAD, yes(uploadedVideo), {

@@ -14,6 +14,6 @@ export const fetchRentAdditional = (filter: Id = '', offset = 0, limit = RENT_PA
   furtherRentOffers(pageOf(filter, offset, limit), { offset });
 
 export const rentProduct = (id: Id) =>
-  renting({ endpoint: 'distribution/rentProduct/', data: encodeForm({ id }), allowMultiple: true });
+  renting({ endpoint: 'distribution/rentProduct/', data: encodeForm({ id }), allowMultiple: true }, { id });
 
 export const hideRentModal = () => ({ type: PRODUCTS_RENT_HIDE_MODAL });

@@ -1,7 +1,7 @@
 import { countSent } from '@/core/answers/readers';
 import { lay } from '@/core/answers/lay';
 import { combineReducers } from '@/core/store/combineReducers';
-import { createFetchingReducer, createReducer, on } from '@/core/store/reducerToolkit';
+import { createFetchingReducer, createReducer, on, onAnswer } from '@/core/store/reducerToolkit';
 import { furtherRentOffers, renting, rentOffers } from '@/store/products/rentRequests';
 import type { RentAnswer, RentItem } from '@/store/products/types';
 
@@ -41,13 +41,15 @@ export const rent = combineReducers({
       // The same page may have come already.
       offset === state.items.length ? takePage(state, answer, state.items) : state,
     ),
-    on(renting, (state, answer) => {
-      const isRented = ({ id }: RentItem) => String(id) === String(answer.id);
+    onAnswer(renting, (state, answer, { id: rentedID }) => {
+      const isRented = ({ id }: RentItem) => String(id) === String(rentedID);
       if (!state.items.some(isRented)) return state;
       return {
         ...state,
         items: state.items.map((item) =>
-          isRented(item) ? { ...lay<RentItem>(item, answer), id: item.id, rented: true } : item,
+          isRented(item)
+            ? { ...(answer ? lay<RentItem>(item, answer) : item), id: item.id, rented: true }
+            : item,
         ),
       };
     }),

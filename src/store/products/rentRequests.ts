@@ -3,9 +3,10 @@ import {
   PRODUCTS_RENT_FETCH_ADDITIONAL,
   PRODUCTS_TO_RENT_PRODUCT,
 } from '@/core/store/actionTypes';
+import { yes } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { fulfilled } from '@/core/store/reducerToolkit';
-import { rentAnswer, rentedItem, type RentAnswer } from '@/store/products/types';
+import { rentAnswer, rentedItem, type Id, type RentAnswer } from '@/store/products/types';
 
 const isWhole = ({ items }: RentAnswer) => Array.isArray(items);
 
@@ -20,4 +21,6 @@ export const furtherRentOffers = defineRequest(
   { meta: telling<{ offset: number }>(), until: [fulfilled(PRODUCTS_RENT)], isWhole },
 );
 
-export const renting = defineRequest(PRODUCTS_TO_RENT_PRODUCT, rentedItem);
+export const renting = defineRequest(PRODUCTS_TO_RENT_PRODUCT, yes(rentedItem), {
+  meta: telling<{ id: Id }>(),
+});

@@ -15,6 +15,7 @@ import {
   PROGRESS_SALES_OVANTI_UPDATE,
   PROGRESS_SALES_SUPERSTORE_UPDATE,
 } from '@/core/store/actionTypes';
+import { yes } from '@/core/answers/readers';
 import { defineRequest, hasContent, telling } from '@/core/request/defineRequest';
 import {
   markReviews,
@@ -40,15 +41,15 @@ export const superstore = defineRequest(PROGRESS_FETCH_SUPERSTORE, superstoreDet
   about: 'superstore',
   ...page,
 });
-export const superstoreUpdate = defineRequest(PROGRESS_SALES_SUPERSTORE_UPDATE, superstoreDetails);
+export const superstoreUpdate = defineRequest(PROGRESS_SALES_SUPERSTORE_UPDATE, yes(superstoreDetails));
 
 export const salesSettings = defineRequest(PROGRESS_SALES_FETCH, salesDetails, {
   about: 'sales settings',
   isWhole: (settings) => Object.keys(settings).length > 0,
 });
-export const commission = defineRequest(PROGRESS_SALES_COMMISSION_UPDATE, salesDetails);
-export const bonuses = defineRequest(PROGRESS_SALES_BONUS_UPDATE, salesDetails);
-export const ovanti = defineRequest(PROGRESS_SALES_OVANTI_UPDATE, salesDetails);
+export const commission = defineRequest(PROGRESS_SALES_COMMISSION_UPDATE, yes(salesDetails));
+export const bonuses = defineRequest(PROGRESS_SALES_BONUS_UPDATE, yes(salesDetails));
+export const ovanti = defineRequest(PROGRESS_SALES_OVANTI_UPDATE, yes(salesDetails));
 
 const ratingPage = { ...page, until: [PROGRESS_CLEAN_RATING_DATA] };
 

@@ -13,6 +13,7 @@ import {
   shopName,
   shopRecord,
 } from '@/store/shop/shopRequests';
+import { withNews } from '@/store/withNews';
 
 const update = (fields: Record<string, unknown>) => ({ endpoint: 'shop/update/', data: encodeForm(fields) });
 
@@ -21,7 +22,7 @@ export const fetch = () => shopRecord({ endpoint: 'shop/' });
 export const nameUpdate = (name: string) => shopName(update({ name }));
 
 export const nameAndRefCodeUpdate = ({ name, refCode = '' }: { name: string; refCode?: string }) =>
-  shopName(update({ name, inviteCode: refCode }));
+  withNews(shopName(update({ name, inviteCode: refCode })), fetch());
 
 export const emailUpdate = (email: string) => shopEmail(update({ email }));
 
@@ -34,7 +35,7 @@ export const updateShopInfoAboutData = (fields: AboutShop, photo?: PickedPhoto) 
 
 /** Moves the session to another branch of the shop. */
 export const switchFilial = (id: number) =>
-  branchSwitch({ endpoint: 'shop/switchFilial/', data: encodeForm({ id }) });
+  withNews(branchSwitch({ endpoint: 'shop/switchFilial/', data: encodeForm({ id }) }), fetch());
 
 export const sendModerationRequest = () => moderationWish({ endpoint: 'shop/moderate/' });
 

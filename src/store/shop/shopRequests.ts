@@ -16,7 +16,7 @@ import {
   SHOP_NAME_UPDATE,
   SHOP_PHONE_AND_NAME_UPDATE,
 } from '@/core/store/actionTypes';
-import { anything, integer, list, needed, or, record, text } from '@/core/answers/readers';
+import { anything, integer, list, needed, or, record, text, yes } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { geocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { sessionShop } from '@/store/sessionTypes';
@@ -27,17 +27,17 @@ const shopUpdate = record({ shop: sessionShop, currency: text });
 
 export const shopRecord = defineRequest(SHOP_FETCH, shopContent);
 
-export const shopName = defineRequest(SHOP_NAME_UPDATE, shopUpdate);
-export const shopEmail = defineRequest(SHOP_EMAIL_UPDATE, shopUpdate);
-export const phoneAndName = defineRequest(SHOP_PHONE_AND_NAME_UPDATE, shopUpdate);
-export const mainData = defineRequest(SHOP_MAIN_DATA_UPDATE, shopUpdate, { meta: telling<MainData>() });
-export const aboutShop = defineRequest(SHOP_ABOUT_INFO_DATA_UPDATE, shopUpdate, {
+export const shopName = defineRequest(SHOP_NAME_UPDATE, yes(shopUpdate));
+export const shopEmail = defineRequest(SHOP_EMAIL_UPDATE, yes(shopUpdate));
+export const phoneAndName = defineRequest(SHOP_PHONE_AND_NAME_UPDATE, yes(shopUpdate));
+export const mainData = defineRequest(SHOP_MAIN_DATA_UPDATE, yes(shopUpdate), { meta: telling<MainData>() });
+export const aboutShop = defineRequest(SHOP_ABOUT_INFO_DATA_UPDATE, yes(shopUpdate), {
   meta: telling<AboutShop>(),
 });
-export const shopHiding = defineRequest(SHOP_CLOSED_STATUS_HIDE, shopUpdate);
-export const shopOpening = defineRequest(SHOP_CLOSED_STATUS_SAVE, shopUpdate);
+export const shopHiding = defineRequest(SHOP_CLOSED_STATUS_HIDE, yes(shopUpdate));
+export const shopOpening = defineRequest(SHOP_CLOSED_STATUS_SAVE, yes(shopUpdate));
 export const deliveryZone = defineRequest(SHOP_DELIVERY_ZONE_UPDATE, anything);
-export const branchSwitch = defineRequest(SHOP_FILIAL_SWITCH, branch);
+export const branchSwitch = defineRequest(SHOP_FILIAL_SWITCH, yes(branch));
 export const moderationWish = defineRequest(SHOP_MODERATION_SEND_REQUEST, anything);
 export const seenCongratulation = defineRequest(SHOP_HIDE_MODER_CONGR_FETCH, anything);
 

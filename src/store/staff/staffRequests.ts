@@ -32,7 +32,7 @@ const roleRecord = record({ value: needed(integer), title: or(text, ''), desc: o
 export type RoleRecord = Content<typeof roleRecord>;
 
 export const staffList = defineRequest(STAFF_FETCH, record({ staff: list(person), roles: list(roleRecord) }));
-export const savedMember = defineRequest(STAFF_SAVE, record({ staff: person }));
+export const savedMember = defineRequest(STAFF_SAVE, yes(record({ staff: person })));
 export const removedMember = defineRequest(STAFF_REMOVE, anything, { meta: telling<{ id: number }>() });
 export const courierChoice = defineRequest(STAFF_APPOINT_COURIER, yes(record({ order: orderAnswer })), {
   news: orderNews(STAFF_APPOINT_COURIER),

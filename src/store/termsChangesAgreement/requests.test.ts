@@ -1,6 +1,8 @@
+import type { AppAction } from '@/core/store/types';
 import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
 import * as terms from '@/store/termsChangesAgreement/selectors';
 import * as termsChangesAgreementActions from '@/store/termsChangesAgreement/termsChangesAgreementActions';
+import type { AppThunk } from '@/store/types';
 import { freshShop } from '@/test/freshShop';
 import { requestOf } from '@/test/requestOf';
 
@@ -9,8 +11,8 @@ jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 const shop = freshShop();
 
 /** Sends the request and tells where it went. */
-const send = async (action: Parameters<typeof shop.dispatch>[0]) =>
-  (await requestOf(() => shop.dispatch(action)))?.to;
+const send = async (action: AppThunk | AppAction) =>
+  (await requestOf(() => shop.dispatch(action as AppAction)))?.to;
 
 test('a shop agrees to changed terms', async () => {
   expect(shop.read(terms.getTermsChangesAgreementStatus)).toBe(AGREEMENT_STATUS.WAITING);

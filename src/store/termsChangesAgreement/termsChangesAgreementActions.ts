@@ -1,4 +1,5 @@
 import { agreement, changedTerms, putOff } from '@/store/termsChangesAgreement/termsChangesAgreementRequests';
+import { withNews } from '@/store/withNews';
 
 export const fetch = () =>
   changedTerms({ endpoint: 'manager/updatedDocuments/', method: 'get', useAPIS: true });
@@ -6,4 +7,4 @@ export const fetch = () =>
 export const accept = () => agreement({ endpoint: 'manager/documentAgree/', useAPIS: true });
 
 /** Puts the agreement off; the server answers until when. */
-export const skip = () => putOff({ endpoint: 'manager/documentDismiss/', useAPIS: true });
+export const skip = () => withNews(putOff({ endpoint: 'manager/documentDismiss/', useAPIS: true }), fetch());

@@ -1,5 +1,5 @@
 import { TERMS_CHANGES_ACCEPT, TERMS_CHANGES_FETCH, TERMS_CHANGES_SKIP } from '@/core/store/actionTypes';
-import { anything, integer, list, needed, or, record, text, type Content } from '@/core/answers/readers';
+import { anything, integer, list, needed, or, record, text, yes, type Content } from '@/core/answers/readers';
 import { defineRequest } from '@/core/request/defineRequest';
 
 const agreementFields = {
@@ -24,4 +24,4 @@ export const changedTerms = defineRequest(
   record({ ...agreementFields, docs: list(changedDocument) }),
 );
 export const agreement = defineRequest(TERMS_CHANGES_ACCEPT, anything);
-export const putOff = defineRequest(TERMS_CHANGES_SKIP, agreementInfo);
+export const putOff = defineRequest(TERMS_CHANGES_SKIP, yes(agreementInfo));

@@ -5,6 +5,7 @@ import {
   removal,
   renaming,
 } from '@/store/thematicCategories/thematicCategoriesRequests';
+import { withNews } from '@/store/withNews';
 
 export const fetchThematicCategories = () => categories({ endpoint: 'shopCategory/list/' });
 
@@ -15,4 +16,4 @@ export const updateThematicCategories = (name: string, id: number) =>
   renaming({ endpoint: `shopCategory/update/?${encodeForm({ id })}`, data: encodeForm({ name }) });
 
 export const removeThematicCategories = (id: number) =>
-  removal({ endpoint: `shopCategory/delete/?${encodeForm({ id })}` });
+  withNews(removal({ endpoint: `shopCategory/delete/?${encodeForm({ id })}` }), fetchThematicCategories());
