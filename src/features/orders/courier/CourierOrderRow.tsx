@@ -17,7 +17,8 @@ import { MissedRemoval } from '../MissedRemoval';
 import { StatusMark } from '../StatusMark';
 import { COURIER_LOOKS, getCourierStatus, type CourierStatus } from './getCourierStatus';
 
-export const COURIER_ROW_HEIGHT = rem(9.3333) * textScale;
+/** Enlarged texts are not only higher, they also break into more lines. */
+export const COURIER_ROW_HEIGHT = rem(9.3333 + 13 * (textScale - 1));
 
 /** The row of the courier's list. */
 export const CourierOrderRow = memo(function CourierOrderRow({ order, testID, onPress }: OrderRowProps) {
@@ -92,7 +93,7 @@ const Row = memo(function Row({ id, uid, status, photo, isHot, isMissed, time, a
             <StatusMark icon={icon} color={color} />
           </View>
         )}
-        <Text kind="d2" numberOfLines={4} ellipsizeMode="tail" style={styles.text}>
+        <Text kind="d2" numberOfLines={Math.ceil(4 * textScale)} ellipsizeMode="tail" style={styles.text}>
           {`${time}\n${address}`}
         </Text>
         {isMissed && (
