@@ -6,11 +6,10 @@ import { StyleSheet } from 'react-native';
 import { appStart } from '@/core/start/appStart';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
 import {
   getTermsChangesAgreementExpireDate,
   getTermsChangesAgreementItems,
-  getTermsChangesAgreementStatus,
+  getTermsState,
   isTermsChangesAgreementFetching,
 } from '@/store/termsChangesAgreement/selectors';
 import * as termsChangesAgreementActions from '@/store/termsChangesAgreement/termsChangesAgreementActions';
@@ -24,7 +23,6 @@ import { formatServerDate } from './formatServerDate';
 import { TermsChangesPullUp } from './TermsChangesPullUp';
 
 const { TERMS_CHANGES_AGREE } = PullUp.UID;
-const { EMPTY, EXPIRED } = AGREEMENT_STATUS;
 
 /**
  * Reminds of changed documents that wait for an agreement, and brings the sheet in which they are read. Whoever hasn't
@@ -33,14 +31,13 @@ const { EMPTY, EXPIRED } = AGREEMENT_STATUS;
 export function TermsChangesBanner() {
   const { show, hide, isVisible } = usePullUp();
   const isFocused = useIsFocused();
-  const status = Number(useAppSelector(getTermsChangesAgreementStatus));
+  const terms = useAppSelector(getTermsState);
   const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
   const hasDocuments = useAppSelector(getTermsChangesAgreementItems).length > 0;
   const isFetching = useAppSelector(isTermsChangesAgreementFetching);
   const { hasFailed, retry: load } = useLoading(termsChangesAgreementActions.fetch(), { when: false });
 
-  const isAsked = status !== EMPTY;
-  const isExpired = status === EXPIRED;
+  const isAsked = terms !== 'agreed';
   const hasArrived = useRef(false);
   const [isOpener, setOpener] = useState(false);
 
@@ -51,7 +48,7 @@ export function TermsChangesBanner() {
   };
 
   const follow = useEffectEvent(() => {
-    const opens = !hasArrived.current && isAsked && (isExpired || !deadline);
+    const opens = !hasArrived.current && (terms === 'new' || terms === 'overdue');
     hasArrived.current = true;
     if (opens) open();
     else if (isAsked && !hasDocuments) appStart.after(() => void load());
@@ -64,7 +61,7 @@ export function TermsChangesBanner() {
   const day = deadline ? formatServerDate(deadline, 'D MMMM') : '';
   return (
     <>
-      {(isExpired || !!deadline) && (
+      {terms !== 'new' && (
         <Touchable
           feedback="fade"
           disabled={isFetching}
@@ -80,7 +77,9 @@ export function TermsChangesBanner() {
       )}
       {/* Other tabs have their own banner with the same sheet: one at a time is enough. One that must be agreed to stays
           over whatever screen opens next. */}
-      {(isFocused || (isExpired && isOpener)) && <TermsChangesPullUp hasFailed={hasFailed} onRetry={load} />}
+      {(isFocused || (terms === 'overdue' && isOpener)) && (
+        <TermsChangesPullUp hasFailed={hasFailed} onRetry={load} />
+      )}
     </>
   );
 }

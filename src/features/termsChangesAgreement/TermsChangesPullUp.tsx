@@ -4,12 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/texts/i18n';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { AGREEMENT_STATUS } from '@/store/termsChangesAgreement/reducer';
 import type { ChangedDocument } from '@/store/termsChangesAgreement/termsChangesAgreementRequests';
 import {
-  getTermsChangesAgreementExpireDate,
   getTermsChangesAgreementItems,
-  getTermsChangesAgreementStatus,
+  getTermsState,
   isTermsChangesAgreementFetching,
   isTermsChangesAgreementUpdating,
 } from '@/store/termsChangesAgreement/selectors';
@@ -34,21 +32,16 @@ interface Props {
 /** The changed documents, and the user's agreement to them. */
 export function TermsChangesPullUp(props: Props) {
   const dispatch = useAppDispatch();
-  const status = Number(useAppSelector(getTermsChangesAgreementStatus));
-  const deadline = useAppSelector(getTermsChangesAgreementExpireDate);
-
-  const putOff = () => {
-    if (status !== AGREEMENT_STATUS.WAITING || deadline) return;
-    dispatch(termsChangesAgreementActions.skip()).catch(() => undefined);
-  };
+  const terms = useAppSelector(getTermsState);
+  const putOff = () => void dispatch(termsChangesAgreementActions.skip()).catch(() => undefined);
   return (
     <PullUp.Component
       fillAll
       renderCustomContent
       keepHeader
       uid={PullUp.UID.TERMS_CHANGES_AGREE}
-      isUserHideDisabled={status === AGREEMENT_STATUS.EXPIRED}
-      onHide={putOff}
+      isUserHideDisabled={terms === 'overdue'}
+      onHide={terms === 'new' ? putOff : undefined}
       closeTestID="btn_terms_close"
     >
       <TermsChanges {...props} />

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { copyText } from '@/platform/clipboard';
-import type { ChatUser } from '@/store/chats/chatRecords';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
 import { ImageViewer } from '@/ui/photos/ImageViewer';
 import { Photo } from '@/ui/photos/Photo';
@@ -15,13 +14,15 @@ import { showActionSheet } from '@/ui/windows/showActionSheet';
 import type { ChatMessageProps } from './ChatMessageRow';
 
 interface Props extends ChatMessageProps {
+  /** Of whoever has written it. */
+  name?: string;
   /** Says who wrote it and when. */
   hasHead: boolean;
   /** A line between the messages: what became of a question. */
   isInfo: boolean;
 }
 
-export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules }: Props) {
+export function ChatBubble({ message, name, hasHead, isInfo, isOwn, rules }: Props) {
   const text = typeof message.text === 'string' ? message.text : '';
   if (isInfo) {
     return (
@@ -31,7 +32,6 @@ export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules
     );
   }
   const isPicture = message.type === 'image';
-  const name = nameOf(message.user, isTeamNamed);
   return (
     <Pressable
       accessible={false}
@@ -61,12 +61,6 @@ export function ChatBubble({ message, hasHead, isInfo, isOwn, isTeamNamed, rules
           )}
     </Pressable>
   );
-}
-
-function nameOf(user: ChatUser | undefined, isTeamNamed: boolean) {
-  if (user?.isFB && user.type === 'bot') return t('chats.robot_name');
-  if (user?.isFB && user.type === 'admin' && (isTeamNamed || !user.name)) return t('chats.admin_name');
-  return user?.name;
 }
 
 const offerCopy = (text: string) =>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
-import type { ChatMessage, ChatUser } from '@/store/chats/chatRecords';
+import type { ChatMessage } from '@/store/chats/chatRecords';
 import { getTicketManagers } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Avatar } from '@/ui/pictures/Avatar';
@@ -14,6 +14,7 @@ import { colors, rem, spaces } from '@/ui/theme/theme';
 import { useLasting } from '@/ui/time/useLasting';
 
 import { ChatBubble } from './ChatBubble';
+import { describeAuthor } from './describeAuthor';
 import type { MessagePlace } from './describePlace';
 
 export interface ChatMessageProps extends MessagePlace {
@@ -33,6 +34,7 @@ export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessagePro
   const { message, isFirstUnread, isOwn, isFirstOfGroup, isLastOfGroup, tooLongBefore, hasDay } = props;
   const hasHead = isFirstUnread || isFirstOfGroup;
   const isInfo = message.user?.type === 'ticket';
+  const author = describeAuthor(message.user, props.isTeamNamed, useAppSelector(getTicketManagers));
   return (
     <View style={[isLastOfGroup ? styles.last : styles.inGroup, tooLongBefore && styles.afterPause]}>
       {isFirstUnread && (
@@ -49,12 +51,10 @@ export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessagePro
       )}
       <View style={[styles.row, isOwn && styles.own]}>
         {!isOwn && !isInfo && (
-          <View style={styles.face}>
-            {hasHead && <Face user={message.user} isTeamNamed={props.isTeamNamed} />}
-          </View>
+          <View style={styles.face}>{hasHead && <Avatar {...author} size={FACE} />}</View>
         )}
         {props.isUnderWay && <UnderWay />}
-        <ChatBubble {...props} hasHead={hasHead} isInfo={isInfo} />
+        <ChatBubble {...props} name={author.name} hasHead={hasHead} isInfo={isInfo} />
       </View>
     </View>
   );
@@ -73,13 +73,6 @@ const UnderWay = () =>
 function formatDay(date: Date) {
   const day = dayjs(date);
   return day.format(day.isSame(dayjs(), 'year') ? 'D MMMM' : 'D MMMM YYYY').toUpperCase();
-}
-
-function Face({ user, isTeamNamed }: { user?: ChatUser; isTeamNamed: boolean }) {
-  const managers = useAppSelector(getTicketManagers);
-  const isSupporter = user?.isFB && user.type === 'admin' && !isTeamNamed;
-  const photo = (isSupporter && managers[user.id ?? '']?.avatar) || user?.avatar || user?.photo;
-  return <Avatar name={user?.name} photo={photo} size={FACE} />;
 }
 
 const FACE = rem(2);

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellFailure } from '@/core/request/tellFailure';
 import { t } from '@/core/texts/i18n';
-import { readSum } from '@/core/texts/readSum';
 import { lookAgain } from '@/store/changes/lookAgain';
 import { useSending } from '@/store/changes/useSending';
 import { cleanWithdrawLimitError } from '@/store/financeNew/financeActions';
@@ -23,7 +22,7 @@ import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
-import { isOverLimit, isPayable } from './payoutRules';
+import { readPayout } from './payoutRules';
 
 const NOTHING_TYPED = { text: '' };
 
@@ -32,8 +31,7 @@ export function WithdrawalScreen() {
   const dispatch = useAppDispatch();
   const { replace, returnTo } = useAppNavigation();
   const details = useAppSelector(getFinanceDetails);
-  const { withdrawalCardLimitError: isCardFull } = details;
-  const largest = Number(details.withdrawLimit) || 0;
+  const { withdrawalCardLimitError: isCardFull, withdrawLimit: largest = 0 } = details;
   const currency = useAppSelector(getUserCurrency);
   const {
     values: { text },
@@ -51,15 +49,14 @@ export function WithdrawalScreen() {
 
   // An amount stays on one line.
   const limit = (formatPrice(largest, currency) ?? '').replaceAll(' ', '\u00a0');
-  const sum = readSum(text);
-  const isTooMuch = isOverLimit(sum, largest);
+  const { sum, isTooMuch } = readPayout(text, largest);
   const submit = () => {
     if (isCardFull) return replace('SettingsFinanceMethods');
-    if (isPayable(sum, largest)) send(sum);
+    if (sum) send(sum);
   };
   return (
     <FormScreenLayout
-      isFilled={isBusy || isCardFull || isPayable(sum, largest)}
+      isFilled={isBusy || isCardFull || !!sum}
       isFetching={isBusy}
       btnSubmitTitle={t(isCardFull ? 'finance.add_account' : 'user.withdrawal_money')}
       onSubmit={submit}

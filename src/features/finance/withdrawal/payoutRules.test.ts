@@ -1,4 +1,4 @@
-import { canAskForPayout, isOverLimit, isPayable } from './payoutRules';
+import { canAskForPayout, readPayout } from './payoutRules';
 
 test.each([
   ['0.01', false, true],
@@ -12,16 +12,14 @@ test.each([
 });
 
 test.each([
-  ['500', 500, 'paid'],
-  ['500.01', 500, 'too much'],
-  ['1000', 0, 'paid'],
-  ['1000', undefined, 'paid'],
-  ['0.01', 500, 'paid'],
-  ['-5', 500, 'no sum'],
-  [undefined, 500, 'no sum'],
-])('%s with a limit of %s is %s', (sum, limit, verdict) =>
-  expect([isPayable(sum, limit), isOverLimit(sum, limit)]).toEqual([
-    verdict === 'paid',
-    verdict === 'too much',
-  ]),
+  ['500', 500, '500', false],
+  ['500,01', 500, undefined, true],
+  ['1000', 0, '1000', false],
+  ['1000', undefined, '1000', false],
+  ['0,01', 500, '0.01', false],
+  ['0', 500, undefined, false],
+  ['-5', 500, undefined, false],
+  ['', 500, undefined, false],
+])('"%s" with a limit of %s asks for %s, too much: %s', (text, limit, sum, isTooMuch) =>
+  expect(readPayout(text, limit)).toEqual({ sum, isTooMuch }),
 );

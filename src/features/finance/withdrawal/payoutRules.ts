@@ -1,3 +1,4 @@
+import { readSum } from '@/core/texts/readSum';
 import type { FinanceDetails, FinanceRestriction } from '@/store/financeNew/types';
 
 /** Whether the shop can ask for its money. Where the marketplace pays on fixed days, nobody asks. */
@@ -6,9 +7,13 @@ export const canAskForPayout = (
   { isActive: isRestricted }: Pick<FinanceRestriction, 'isActive'>,
 ): boolean => Number(balance) > 0 && !isRestricted;
 
-/** Whether a sum is more than is paid at once. Without a limit none is. */
-export const isOverLimit = (sum: string | undefined, limit: number | undefined): boolean =>
-  !!limit && Number(sum ?? 0) > limit;
-
-export const isPayable = (sum: string | undefined, limit: number | undefined): sum is string =>
-  Number(sum ?? 0) > 0 && !isOverLimit(sum, limit);
+/**
+ * The payout that a typed text asks for: its sum is there to be sent when it can be paid. Without a limit no sum is too
+ * much.
+ */
+export function readPayout(text: string, limit = 0): { sum?: string; isTooMuch: boolean } {
+  const typed = readSum(text);
+  const amount = Number(typed ?? 0);
+  const isTooMuch = limit > 0 && amount > limit;
+  return { sum: amount > 0 && !isTooMuch ? typed : undefined, isTooMuch };
+}

@@ -7,32 +7,24 @@ import { t } from '@/core/texts/i18n';
 import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
 import type { commissionChange } from '@/store/progress/salesChanges';
-import type { Percentage } from '@/store/progress/types';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Card } from '@/ui/sections/Card';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, rem, sizes, spaces } from '@/ui/theme/theme';
 
+import type { PercentageView } from './describePercentages';
 import { findSteps } from './findSteps';
 
-interface Props extends Percentage {
-  title: string;
-  subtitle: string;
-  /** Ends the subtitle in place of a full stop. */
-  subtitleExtra?: string;
-  secondaryText?: string;
-  /** A calculation worked out line by line. */
-  exampleString?: string;
-  hideSelectors?: boolean;
-  isEditDisabled: boolean;
+interface Props extends PercentageView {
   change: typeof commissionChange;
   testID: string;
 }
 
 /** A percentage that the shop has agreed to, and the way to another one. */
 export function PercentSelector(props: Props) {
-  const { currentValue, isEditDisabled, exampleString, testID } = props;
+  const { currentValue, steps, example, testID } = props;
+  const isLocked = steps === 'locked';
   const [value, setValue] = useState(currentValue);
   const [known, setKnown] = useState(currentValue);
   const [isFilled, setFilled] = useState(false);
@@ -57,7 +49,7 @@ export function PercentSelector(props: Props) {
     setFilled(false);
     void send(value);
   };
-  const { less, more } = isEditDisabled || isBusy ? {} : findSteps(value, props);
+  const { less, more } = isLocked || isBusy ? {} : findSteps(value, props);
   return (
     <Card title={props.title} testID={testID}>
       <Text>
@@ -74,15 +66,15 @@ export function PercentSelector(props: Props) {
           {props.secondaryText}
         </Text>
       )}
-      {!!exampleString && (
+      {!!example && (
         <View style={styles.example}>
           <Text kind="d2" bold>
             {t('progress.salessettings.bonuses_example_title')}
           </Text>
-          <Text kind="d2">{exampleString}</Text>
+          <Text kind="d2">{example}</Text>
         </View>
       )}
-      {!props.hideSelectors && (
+      {steps !== 'none' && (
         <View style={styles.row}>
           <Step
             icon="angle-left"
@@ -104,7 +96,7 @@ export function PercentSelector(props: Props) {
           <Button
             title={t('common.apply')}
             size="S"
-            disabled={!isFilled || isEditDisabled}
+            disabled={!isFilled || isLocked}
             disabledColor={colors.disabledGround}
             loading={isBusy}
             onPress={apply}

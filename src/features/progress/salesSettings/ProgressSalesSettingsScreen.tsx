@@ -9,7 +9,6 @@ import { getSalesData } from '@/store/progress/progressActions';
 import { bonusesChange, commissionChange, ovantiChange } from '@/store/progress/salesChanges';
 import { getProgressSalesInfo, isProgressSceneKnown } from '@/store/progress/selectors';
 import type { SalesDetails } from '@/store/progress/types';
-import { isBYCountry, isRussiaCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
@@ -19,7 +18,8 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
-import { bonusExample } from './bonusExample';
+import { findExampleCurrency } from './bonusExample';
+import { describePercentages } from './describePercentages';
 import { OvantiInfoPullUp } from './OvantiInfoPullUp';
 import { OvantiPicture } from './OvantiPicture';
 import { PercentSelector } from './PercentSelector';
@@ -77,44 +77,13 @@ function OvantiSwitch({ isActive, isSwitchDisabled }: NonNullable<SalesDetails['
 }
 
 function Percentages() {
-  const { ovanti, commission, bonuses } = useAppSelector(getProgressSalesInfo);
-  const isLocked = !!ovanti?.isSwitchDisabled;
-  const isRussian = useAppSelector(isRussiaCountry);
-  const isBelarusian = useAppSelector(isBYCountry);
+  const sales = useAppSelector(getProgressSalesInfo);
+  const currency = useAppSelector(findExampleCurrency);
+  const { commission, bonuses } = describePercentages(sales, currency);
   return (
     <>
-      {commission && (
-        <PercentSelector
-          {...commission}
-          title={t('progress.salesSettings.commission_title')}
-          subtitle={t('progress.salesSettings.commission_desc')}
-          secondaryText={ovanti?.isActive ? t('progress.salesSettings.commission_secondary') : undefined}
-          hideSelectors={!ovanti?.isActive}
-          isEditDisabled={isLocked}
-          change={commissionChange}
-          testID="commission"
-        />
-      )}
-      {bonuses && (
-        <PercentSelector
-          {...bonuses}
-          title={t('progress.salesSettings.bonuses_title')}
-          {...(isRussian || isBelarusian
-            ? {
-                subtitle: t('progress.salessettings.bonuses_desc_1_part_1'),
-                subtitleExtra: t('progress.salessettings.bonuses_desc_1_part_2'),
-                secondaryText: t('progress.salessettings.bonuses_desc_2'),
-                exampleString: bonusExample(isRussian ? 'RUB' : 'BYN'),
-              }
-            : {
-                subtitle: t('progress.salesSettings.bonuses_desc'),
-                secondaryText: t('progress.salesSettings.bonuses_secondary'),
-              })}
-          isEditDisabled={isLocked}
-          change={bonusesChange}
-          testID="bonuses"
-        />
-      )}
+      {commission && <PercentSelector {...commission} change={commissionChange} testID="commission" />}
+      {bonuses && <PercentSelector {...bonuses} change={bonusesChange} testID="bonuses" />}
     </>
   );
 }
