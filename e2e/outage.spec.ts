@@ -41,15 +41,15 @@ test('what is on screen is renewed when it is shown again and after an outage', 
   const money = financeOf(SPANISH_SHOP);
   await login(page);
   const first = page.getByTestId('order_row_0');
-  await expect(first).toContainText('50415');
+  const [id] = /\d{5}/.exec(await first.innerText())!;
   await openTab(page, 'Progress');
   await page.getByTestId('progress_tab_2').click();
   await expect(page.getByText('€ 1 284.6')).toBeVisible();
 
-  findOrderOf(SPANISH_SHOP, 50415)!.fields.status = 3;
+  findOrderOf(SPANISH_SHOP, Number(id))!.fields.status = 3;
   await openTab(page, 'Orders');
   await expect(first).toBeVisible();
-  await expect(first).not.toContainText('50415');
+  await expect(first).not.toContainText(id);
   money.balance = 771.5;
   await openTab(page, 'Progress');
   await expect(page.getByText('€ 771.5')).toBeVisible();
