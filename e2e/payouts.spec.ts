@@ -264,6 +264,8 @@ test.describe('a payout under way', () => {
     await expect(unsure).toContainText('Please check your internet connection');
     await expect(page.getByText('No internet connection!')).toBeHidden();
     await page.goBack();
+    // It is said beside the way to the next one, too.
+    await expect(unsure.filter({ visible: true })).toContainText('Please check your internet connection');
     // The finances are opened anew, and can't be read either.
     await page.getByTestId('progress_tab_0').click();
     await page.getByTestId('progress_tab_2').click();

@@ -17,7 +17,7 @@ const isOpen = (name: string) => !SECRETS.has(name);
 
 /** Empties the parameters of addresses in a text, but for those that may be shown. */
 const hideParameters = (text: string, mayShow: (name: string) => boolean) =>
-  text.replace(/([?&])([^=&#\s"]+)=[^&#\s"]*/g, (parameter, sign, name) =>
+  text.replace(/([?&])([^=?&#\s"]+)=[^&#\s"]*/g, (parameter, sign, name) =>
     mayShow(name) ? parameter : `${sign}${name}=`,
   );
 

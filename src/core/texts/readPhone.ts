@@ -48,7 +48,7 @@ function findNumber(digits: string, home: string): string | undefined {
  * `home` is the country whose habits count.
  */
 export function readPhone(before: string, text: string, home = device.countryCode.toUpperCase()): string {
-  const typed = text.replace(/.*\+|[^\d ]/g, '');
+  const typed = text.slice(text.lastIndexOf('+') + 1).replace(/[^\d ]/g, '');
   const digits = digitsOf(typed);
   const held = digitsOf(before);
   const isInternational = text.includes('+');

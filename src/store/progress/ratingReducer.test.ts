@@ -13,4 +13,6 @@ test('a review that comes again replaces the first one in its place', () => {
   expect(texts(first)).toEqual(['c', 'b']);
   const second = rating(first, answer(PROGRESS_FETCH_RATING_ADDITIONAL, [2, 'd'], [3, 'e']));
   expect(texts(second)).toEqual(['c', 'd', 'e']);
+  // The marketplace counts both reviews of an order, and a further page begins behind all of them.
+  expect(second.details.received[0]).toBe(5);
 });

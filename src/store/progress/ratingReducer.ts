@@ -7,6 +7,7 @@ import type { Mark, RatingDetails, RatingReview } from '@/store/progress/types';
 const NO_RATING: RatingDetails = {
   rating: 0,
   reviewList: { 0: [], 1: [], 2: [], 3: [], 4: [], 5: [] },
+  received: { 0: 0, 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 },
   reviewRatings: {},
 };
 
@@ -15,9 +16,19 @@ const unique = (reviews: RatingReview[]): RatingReview[] => [
   ...new Map(reviews.map((review) => [review.orderId, review])).values(),
 ];
 
-const withReviews = (state: RatingDetails, mark: Mark | 0, reviews: RatingReview[]): RatingDetails => ({
+/** A further page goes to the end of a list, any other one is the list. */
+const withReviews = (
+  state: RatingDetails,
+  mark: Mark | 0,
+  page: RatingReview[],
+  isFurther: boolean,
+): RatingDetails => ({
   ...state,
-  reviewList: { ...state.reviewList, [mark]: unique(reviews) },
+  reviewList: {
+    ...state.reviewList,
+    [mark]: unique(isFurther ? [...state.reviewList[mark], ...page] : page),
+  },
+  received: { ...state.received, [mark]: page.length + (isFurther ? state.received[mark] : 0) },
 });
 
 export const rating = combineReducers({
@@ -26,16 +37,14 @@ export const rating = combineReducers({
   details: createReducer<RatingDetails>(
     NO_RATING,
     on(ratingOverview, (state, answer) => ({
-      ...withReviews(state, 0, answer.review_list),
+      ...withReviews(state, 0, answer.review_list, false),
       rating: answer.rating ?? NO_RATING.rating,
       ratingForCity: answer.rating_for_city,
       reviewRatings: answer.review_ratings ?? {},
     })),
-    on(furtherReviews, (state, { review_list: page }) =>
-      withReviews(state, 0, [...state.reviewList[0], ...page]),
-    ),
+    on(furtherReviews, (state, { review_list: page }) => withReviews(state, 0, page, true)),
     on(reviewsOfMark, (state, { items: page }, { rating: mark, shouldRefresh }) =>
-      withReviews(state, mark, shouldRefresh ? page : [...state.reviewList[mark], ...page]),
+      withReviews(state, mark, page, !shouldRefresh),
     ),
     { [PROGRESS_CLEAN_RATING_DATA]: () => NO_RATING },
   ),

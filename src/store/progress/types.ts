@@ -119,6 +119,8 @@ export interface RatingDetails {
   ratingForCity?: string;
   /** Reviews by mark; 0 holds those of all marks. */
   reviewList: Record<Mark | 0, RatingReview[]>;
+  /** How many the marketplace has sent for each list: of one order it may count several. */
+  received: Record<Mark | 0, number>;
   reviewRatings: ReviewRatings;
 }
 

@@ -14,7 +14,8 @@ const SPANISH = /[6-9]\d\d(?:(?:[ -]?\d{3}){2}|(?:[ -]?\d\d){3})/.source;
 export const linkPatterns = {
   web: /(?:https?:\/\/|www\.)[^\s<>]*[^\s<>.,:;!?)\]"'»”]/i,
   phone: new RegExp(`(?<!\\d[ -]?)(?!${DATE})(?:${NUMBER}|${SPANISH})(?![ ()-]{0,2}\\d)`),
-  email: /[\w.%+-]+@[\w-]+(?:\.[\w-]+)+/,
+  // Begins only where a word does: in a long one each letter would be tried as the first.
+  email: /(?<![\w.%+-])[\w.%+-]+@[\w-]+(?:\.[\w-]+)+/,
 } as const;
 
 interface TextPart {

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { Choice, ThematicCategoryChoice } from '@/store/products/types';
+import { isUserFlorist } from '@/store/role/selectors';
 import { getThematicCategoriesItems } from '@/store/thematicCategories/selectors';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { Text } from '@/ui/texts/Text';
@@ -18,6 +19,7 @@ interface Props {
 /** One of the shop's own categories for a holiday. */
 export function ThematicCategoryField({ title, field: { value, setValue, info } }: Props) {
   const { push } = useAppNavigation();
+  const isFlorist = useAppSelector(isUserFlorist);
   // The way from here to the categories leads back: a new one can be chosen at once.
   const known = useAppSelector(getThematicCategoriesItems);
   const categories = known.length > 0 ? known : ((info.values ?? []) as Choice[]);
@@ -39,8 +41,11 @@ export function ThematicCategoryField({ title, field: { value, setValue, info } 
               {t('thematic_categories.product_field_edit_info')}
             </Text>
           )}
-          {isMissing && (
-            // The sentence ends with the way there.
+          {
+            // The sentence ends with the way there. A florist has no such screen, and can name it to whoever does.
+            isMissing && isFlorist && t('thematic_categories.main_title')
+          }
+          {isMissing && !isFlorist && (
             <InlineLink onPress={() => push('ThematicCategories')}>
               {t('thematic_categories.main_title')}
             </InlineLink>
