@@ -13,7 +13,7 @@ const NAMES_ONLY = ['range/autocomplete/'];
 
 /** These are answered with nothing but a yes. */
 const CHANGES =
-  /\/(add|appoint|change|confirm|create|delete|document|remove|rentProduct|set|switch|update|withdraw)/i;
+  /\/(add|appoint|change|confirm|create|delete(?!Account)|document|remove|rentProduct|set|switch|update(?!d)|withdraw)/i;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

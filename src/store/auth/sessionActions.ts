@@ -61,6 +61,10 @@ export const check = (): AppThunk<unknown> => (dispatch, getState) => {
   return dispatch(inTurn(sendCheck()));
 };
 
+/** What only a session tells: the user's own name, the shop's city, and whether it is open. */
+export const read = (): AppThunk<Promise<Outcome<SessionResult> | undefined>> => (dispatch) =>
+  dispatch(check()) as Promise<Outcome<SessionResult> | undefined>;
+
 const sendLogin =
   (phone: string, code: string): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {

@@ -1,6 +1,7 @@
 import { SHOP_EMAIL_FLUSH_ERROR } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { formWithPhoto, type PickedPhoto } from '@/core/request/formWithPhoto';
+import { read as readSession } from '@/store/auth/sessionActions';
 import type { AboutShop, MainData } from '@/store/shop/shopRecord';
 import {
   aboutShop,
@@ -28,7 +29,8 @@ export const emailUpdate = (email: string) => shopEmail(update({ email }));
 
 export const phoneAndNameUpdate = (phone: string, name: string) => phoneAndName(update({ phone, name }));
 
-export const updateMainData = (data: MainData) => mainData(update({ ...data }), { ...data });
+export const updateMainData = (data: MainData) =>
+  withNews(mainData(update({ ...data }), { ...data }), readSession());
 
 export const updateShopInfoAboutData = (fields: AboutShop, photo?: PickedPhoto) =>
   aboutShop({ endpoint: 'shop/update/', data: formWithPhoto({ ...fields }, photo) }, { ...fields });

@@ -1,5 +1,4 @@
 import type { PickedPhoto } from '@/core/request/formWithPhoto';
-import type { Outcome } from '@/core/store/types';
 import * as sessionActions from '@/store/auth/sessionActions';
 import { defineForm } from '@/store/unfinished/defineForm';
 import { getUserName } from '@/store/userNew/selectors';
@@ -14,8 +13,7 @@ interface Profile {
 /** What customers see of whoever is signed in. */
 export const profileForm = defineForm({
   name: 'profile',
-  // Nothing else tells the user's own name.
-  read: () => (dispatch) => dispatch(sessionActions.check()) as Promise<Outcome | undefined>,
+  read: sessionActions.read,
   record: (state): Profile => ({ name: getUserName(state) }),
   send: userActions.profileUpdate,
 });
