@@ -1,4 +1,4 @@
-import { readRefusal, startAtOrder } from './orderScreen';
+import { heading, startAtOrder } from './orderScreen';
 import type { Page } from '@playwright/test';
 
 import {
@@ -187,10 +187,8 @@ const goneBefore: [string, (page: Page) => Promise<void>, (page: Page) => Promis
       await expect(page.getByTestId('btn_order_accept')).toBeVisible();
       await loseAnswer(page, 'order/updateStatus/', () => page.getByTestId('btn_order_accept').click());
     },
-    async (page) => {
-      await readRefusal(page, 'Something went wrong');
-      await expect(page.getByTestId('btn_order_accept')).toBeVisible();
-    },
+    // What was lost is sent again.
+    (page) => expect(heading(page, 'Accepted')).toBeVisible(),
   ],
 ];
 
