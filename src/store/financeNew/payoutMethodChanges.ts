@@ -86,7 +86,7 @@ export const bindingWish = defineChange({
   // A shop that has lost its binding has an earlier wish, which was granted.
   note: ({ request_status: status }) => status,
   find: ({ request_status: status }, _taxNumber, before) =>
-    status === IN_PROGRESS || (status === COMPLETED && before !== COMPLETED),
+    status !== before && (status === IN_PROGRESS || status === COMPLETED),
   // The form leads on by what the tax service says of it.
   after: () => (dispatch) => void dispatch(ruSelfEmployed_checkStatus()).catch(() => undefined),
 });

@@ -1,4 +1,5 @@
 import { tellEnding } from '@/store/changes/changeActions';
+import { holds } from '@/store/changes/holds';
 import {
   accountUpdate,
   fetchAccountExtended,
@@ -7,7 +8,7 @@ import {
   requisitesOf,
   updateAccountExtended,
 } from '@/store/financeNew/financeActions';
-import { prepareRequisites } from '@/store/financeNew/prepareRequisites';
+import { listSentFounders, prepareRequisites } from '@/store/financeNew/prepareRequisites';
 import {
   getFinanceAccount,
   getFinanceAccountExtendedFields,
@@ -33,9 +34,7 @@ export const requisitesForm = defineForm({
   read: () => fetchAll(),
   record: (state, _businessForm: string | undefined) => getFinanceAccount(state),
   isBeingRead: (state) => getFinanceAccountFetchStatus(state).isLoading,
-  // Lists are sent together with the rest, and come back in a form of their own.
-  isReached: (held, wish, name) =>
-    typeof wish[name] === 'object' || String(held[name] ?? '') === String(wish[name] ?? ''),
+  isReached: (held, wish, name) => holds(held[name], name === 'founders' ? asSent(held, wish) : wish[name]),
   send:
     (account, { about: businessForm }) =>
     (dispatch, getState) => {
@@ -46,6 +45,10 @@ export const requisitesForm = defineForm({
   tell: (ending) =>
     tellSeen(() => (ending.status === 'refused' ? tellNotSaved(ending.error) : tellEnding(ending))),
 });
+
+/** The founders come back as they were sent: the director with the account's own data. */
+const asSent = (held: FinanceAccount, wish: FinanceAccount) =>
+  listSentFounders({ ...held, ...wish }).map(({ founder }) => founder);
 
 const NO_ENTRY: FinanceAccount = { trade_number: '', trade_date: '' };
 

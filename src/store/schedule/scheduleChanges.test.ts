@@ -88,7 +88,7 @@ test('an exception whose answer is lost is added, changed and deleted once', asy
 });
 
 test('an exception that is still there is not called deleted', async () => {
-  await marketplace.control({ next: { endpoint: 'shop/deleteScheduleExclude/', drop: true } });
+  await marketplace.control({ next: { endpoint: 'shop/deleteScheduleExclude/', drop: true, times: 3 } });
   expect(await shop.dispatch(send(exclusionDeletion, FESTIVAL))).toEqual({ status: 'notDone' });
   expect(names()).toContain('Town festival');
   expect(dialogs.getQueue()).toHaveLength(1);

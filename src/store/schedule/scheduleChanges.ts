@@ -76,11 +76,12 @@ export const exclusionForm = defineForm({
 });
 
 export const exclusionDeletion = defineChange({
+  ...exclusions,
   name: 'exception deletion',
-  send: scheduleActions.deleteExclusion,
-  mark: (id: ScheduleExclusion['id']) => id,
   about: (id) => id,
   // Today's part of one that has begun stays.
-  find: ({ excludes }, id) => excludes && !excludes.some((held) => held.id === id && !held.is_today),
-  ...exclusions,
+  record: ({ excludes }, id) =>
+    excludes && { isThere: excludes.some((held) => held.id === id && !held.is_today) },
+  wish: (_id: ScheduleExclusion['id']) => ({ isThere: false }),
+  send: (id) => scheduleActions.deleteExclusion(id),
 });
