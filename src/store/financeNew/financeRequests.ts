@@ -15,6 +15,7 @@ import {
 } from '@/core/store/actionTypes';
 import { anything, list, oneOrMore, yes } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
+import type { News } from '@/core/store/types';
 import {
   accountSuggestion,
   brazilianAddress,
@@ -23,11 +24,15 @@ import {
   financeResult,
 } from '@/store/financeNew/types';
 
+/** The shop has one finance record, and these answers tell of nothing else. */
+const news: News<unknown, object> = { of: 'finances', isOnly: true, ids: () => [''] };
+
 export const financeRecord = defineRequest(FINANCE_FETCH, financeResult, {
   meta: telling<{ withHistory: boolean }>(),
   about: 'finance record',
   // Without it a shop would seem to have no money and no way to be paid.
   isWhole: (record) => Object.keys(record).length > 0,
+  news,
 });
 
 /** The page of history that begins after so many days. */
@@ -35,13 +40,13 @@ export const historyPage = defineRequest(FINANCE_FETCH_ADDITIONAL, financeResult
   meta: telling<{ offset: number }>(),
 });
 
-export const withdrawal = defineRequest(FINANCE_WITHDRAW, yes(financeResult));
+export const withdrawal = defineRequest(FINANCE_WITHDRAW, yes(financeResult), { news });
 
-export const card = defineRequest(FINANCE_CARD_UPDATE, yes(financeResult));
-export const paypal = defineRequest(FINANCE_PAYPAL_UPDATE, yes(financeResult));
-export const payoutMethod = defineRequest(FINANCE_CHOSEN_UPDATE, yes(financeResult));
+export const card = defineRequest(FINANCE_CARD_UPDATE, yes(financeResult), { news });
+export const paypal = defineRequest(FINANCE_PAYPAL_UPDATE, yes(financeResult), { news });
+export const payoutMethod = defineRequest(FINANCE_CHOSEN_UPDATE, yes(financeResult), { news });
 
-export const requisites = defineRequest(FINANCE_ACCOUNT_UPDATE, yes(financeResult));
+export const requisites = defineRequest(FINANCE_ACCOUNT_UPDATE, yes(financeResult), { news });
 
 /** Requisites that fit what is being typed into the field `mode`. */
 export const requisitesSuggestions = defineRequest(

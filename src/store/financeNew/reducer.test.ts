@@ -9,9 +9,12 @@ import {
 } from '@/core/store/actionTypes';
 import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
+import { financeRecord, withdrawal } from '@/store/financeNew/financeRequests';
 import { financeNew } from '@/store/financeNew/reducer';
 import { hasFinanceAccount, hasFinanceData } from '@/store/financeNew/selectors';
 import type { RootState } from '@/store/types';
+import { answerTo } from '@/test/answerTo';
+import { measureNews } from '@/test/measureNews';
 
 const start = financeNew(undefined, { type: '' });
 const after = (...actions: AppAction[]) => actions.reduce(financeNew, start);
@@ -55,6 +58,29 @@ test('a first page that comes late leaves the further ones', () => {
     answer(FINANCE_FETCH, page(7)),
   );
   expect(begun.history).toEqual({ isFull: false, items: page(7).history });
+});
+
+test('what the marketplace has emptied is gone, and what it doesn’t name stays', () => {
+  const held = {
+    types: { card: '4821', paypal: 'a@b.c', chosenType: 'card' },
+    restriction: { isActive: true, descText: 'Later' },
+    balance: '5',
+  };
+  const emptied = { types: { card: null, chosenType: '' }, restriction: [], balance: '5' };
+  const { card, paypal, chosen, restriction } = after(
+    answerTo(financeRecord, held),
+    answerTo(financeRecord, emptied),
+  );
+  expect([card.value, paypal.value, chosen, restriction.isActive]).toEqual(['', 'a@b.c', '', false]);
+});
+
+test('a record from before a payout doesn’t bring the old balance back', () => {
+  const record = { ...answerTo(financeRecord, { balance: '90' }), turn: { asked: 1, answered: 4 } };
+  const payout = {
+    ...answerTo(withdrawal, { balance: '10' }),
+    turn: { asked: 2, answered: 3, isOfChange: true },
+  };
+  expect(after(...[payout, record].map(measureNews())).details.balance).toBe('10');
 });
 
 test('whether the self-employed flow is used follows the newest requisites', () => {
