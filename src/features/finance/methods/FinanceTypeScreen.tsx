@@ -23,12 +23,9 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { RoadFrame } from '../RoadFrame';
-import { getBindingRoute } from '../selfEmployed/getBindingRoute';
 import { useBindingChecks } from '../selfEmployed/useBindingChecks';
 import { usePayoutRoad } from '../usePayoutRoad';
-
-/** The account of a self-employed person in Russia: the form is that of every account. */
-const SELF_EMPLOYED_ACCOUNT = 'FinanceAccountSE';
+import { routeToType } from './payoutRoutes';
 
 const keyOf = ({ nav, title, business_form }: PaymentType) => [nav, business_form, title].join();
 
@@ -37,7 +34,6 @@ export function FinanceTypeScreen() {
   const { navigate, leaveFor } = useAppNavigation();
   const { isRegistration, params } = usePayoutRoad();
   const types = useAppSelector(getFinancePaymentTypes);
-  const bindingRoute = useAppSelector(getBindingRoute);
   const isUkraine = useAppSelector(isUkraineCountry);
   const isEU = useAppSelector(isEUCountry);
   const finance = useLoading(fetchAll());
@@ -45,14 +41,9 @@ export function FinanceTypeScreen() {
   const [selected, select] = useState('');
 
   const chosen = types.find((type) => keyOf(type) === selected);
-  const open = ({ nav, business_form }: PaymentType) => {
-    const isSelfEmployed = nav === SELF_EMPLOYED_ACCOUNT;
-    const suffix = isSelfEmployed ? 'FinanceAccount' : nav;
-    const route = `${isRegistration ? 'Registration' : 'Settings'}${suffix}` as 'SettingsFinanceAccount';
-    navigate((isSelfEmployed && bindingRoute) || route, { ...params, business_form });
-  };
+  const route = useAppSelector((state) => chosen && routeToType(state, chosen, isRegistration));
   const submit = () => {
-    if (chosen) open(chosen);
+    if (route) navigate(route, { ...params, business_form: chosen?.business_form });
     else if (isRegistration) leaveFor('OrdersList');
   };
 

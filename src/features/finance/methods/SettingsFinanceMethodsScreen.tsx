@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
-import { SELF_EMPLOYED } from '@/features/requisites/SELF_EMPLOYED';
 import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
 import { fetchAll } from '@/store/financeNew/financeActions';
 import { methodChoice } from '@/store/financeNew/payoutMethodChanges';
-import { getFinanceAccount, getFinanceChosen, hasFinanceAccount } from '@/store/financeNew/selectors';
+import { getFinanceAccount, getFinanceChosen } from '@/store/financeNew/selectors';
 import type { PayoutMethod } from '@/store/financeNew/types';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getShopAddressCity } from '@/store/shop/selectors';
+import type { AppThunk } from '@/store/types';
 import { useLoading } from '@/store/useLoading';
 import { RadioList } from '@/ui/fields/RadioList';
 import { LocationPin } from '@/ui/pictures/LocationPin';
@@ -22,16 +22,10 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { spaces } from '@/ui/theme/theme';
 
 import { PaymentDetailsPicture } from '../PaymentDetailsPicture';
-import { getBindingRoute } from '../selfEmployed/getBindingRoute';
 import { RuSelfemployedNotifBell } from '../selfEmployed/RuSelfemployedNotifBell';
 import { useBindingChecks } from '../selfEmployed/useBindingChecks';
-import { isPaidElsewhere, listPayoutMethods } from './listPayoutMethods';
-
-const FORMS = {
-  rs: 'SettingsFinanceAccount',
-  card: 'SettingsFinanceCard',
-  paypal: 'SettingsFinancePaypal',
-} as const;
+import { listPayoutMethods } from './listPayoutMethods';
+import { findNextEntry, routeToMethod } from './payoutRoutes';
 
 const bell = <RuSelfemployedNotifBell />;
 
@@ -39,6 +33,7 @@ const bell = <RuSelfemployedNotifBell />;
 export function SettingsFinanceMethodsScreen() {
   useScreenHeader({ title: t('settings.account'), right: bell });
   const { navigate, replace } = useAppNavigation();
+  const dispatch = useAppDispatch();
   // The mark moves once the server has taken the choice: until then there is no other one.
   const { isBusy: isChoosing, send: choose } = useSending(methodChoice, {
     isOpen: useNavigation().isFocused,
@@ -47,20 +42,18 @@ export function SettingsFinanceMethodsScreen() {
   const rows = useAppSelector(listPayoutMethods);
   const chosen = useAppSelector(getFinanceChosen);
   const hasCity = !!useAppSelector(getShopAddressCity);
-  const hasAccount = useAppSelector(hasFinanceAccount);
-  const hasOthers = useAppSelector(isPaidElsewhere);
-  const bindingRoute = useAppSelector(getBindingRoute);
+  const next = useAppSelector(findNextEntry);
   const form = useAppSelector((state) => getFinanceAccount(state).business_form) as string | undefined;
   const finance = useLoading(fetchAll());
   const isChecking = useBindingChecks();
 
-  const edit = (method: PayoutMethod) => {
-    const route = (form === SELF_EMPLOYED && bindingRoute) || FORMS[method];
-    navigate(route, { mode: 'edit', business_form: form });
+  const edit = (method: PayoutMethod): AppThunk => {
+    return (_dispatch, getState) =>
+      navigate(routeToMethod(getState(), method), { mode: 'edit', business_form: form });
   };
   const add = () => {
-    if (!hasCity) replace('RegistrationMainData', { isEmptyFinance: true });
-    else if (chosen === 'rs' && !hasAccount) navigate('RegistrationFinanceType');
+    if (next === 'address') replace('RegistrationMainData', { isEmptyFinance: true });
+    else if (next === 'first account') navigate('RegistrationFinanceType');
     else navigate('SettingsFinanceType', { mode: 'edit', ...(form && { business_form: form }) });
   };
 
@@ -70,8 +63,8 @@ export function SettingsFinanceMethodsScreen() {
       largeSubmit
       isFilled
       isLoading={isLoading}
-      hideSubmitBtn={chosen === 'rs' && hasAccount && !hasOthers}
-      btnSubmitTitle={t(hasCity ? 'common.add' : 'finance.error_method_btn')}
+      hideSubmitBtn={!next}
+      btnSubmitTitle={t(next === 'address' ? 'finance.error_method_btn' : 'common.add')}
       onSubmit={add}
       submitTestID="btn_payout_method_add"
       renderContent={() => (
@@ -83,7 +76,7 @@ export function SettingsFinanceMethodsScreen() {
                 items={rows}
                 value={chosen}
                 onPress={(method) => void choose(method)}
-                onEdit={edit}
+                onEdit={(method) => dispatch(edit(method))}
                 itemTestID="payout_method"
               />
             </View>
