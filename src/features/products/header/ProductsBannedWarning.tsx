@@ -4,23 +4,16 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { getChatHelpID } from '@/store/chats/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
-import type { RootState } from '@/store/types';
 import { InlineLink } from '@/ui/buttons/InlineLink';
 import { Text } from '@/ui/texts/Text';
 import { colors, radii, spaces } from '@/ui/theme/theme';
 
-function findReason(state: RootState): 'self' | 'banned' | undefined {
-  const { isModerationFetching, wasModerationFetched, onModeration } = getShopModeration(state);
-  if (onModeration || !(isModerationFetching || wasModerationFetched)) return undefined;
-  if (isShopClosed(state)) return 'self';
-  return isShopBanned(state) ? 'banned' : undefined;
-}
+import { findHiddenReason } from './findHiddenReason';
 
 /** Says that nobody sees the products, and what to do about it. */
 export function ProductsBannedWarning({ layout }: { layout?: StyleProp<ViewStyle> }) {
   const { navigate } = useAppNavigation();
-  const reason = useAppSelector(findReason);
+  const reason = useAppSelector(findHiddenReason);
   const helpChat = useAppSelector(getChatHelpID);
   if (!reason) return null;
   return (
