@@ -63,7 +63,7 @@ export interface Wish<Sent, Mark, Found, Held extends object, Result> extends Co
   /** The latest record with the wish laid over it is for whoever has to send all of it. */
   send: (sent: Sent, whole: Held) => Request<Result>;
   /** Whether a field has come as far as was wished, or further. Without it, it has to be the same. */
-  isReached?: (held: Held, wish: Partial<Held>, field: keyof Held) => boolean;
+  isReached?: (held: Held, wish: Partial<Held>, field: keyof Held, before: Partial<Held>) => boolean;
   /** Once one of these fields has changed, the wish is out of place, and isn't sent again. */
   basis?: (keyof Held)[];
 }

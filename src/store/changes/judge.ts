@@ -25,7 +25,7 @@ function judgeWish(change: AnyWish, found: unknown, mark: unknown, before: Field
   if (!held) return 'untold';
   const wish = change.wish(mark) as Fields;
   const isReached = (name: string) =>
-    change.isReached ? change.isReached(held, wish, name) : isDeepEqual(held[name], wish[name]);
+    change.isReached ? change.isReached(held, wish, name, before) : isDeepEqual(held[name], wish[name]);
   const open = Object.keys(wish).filter((name) => !isReached(name));
   if (open.length === 0) return { status: 'done' };
   const mustStand = [...open, ...((change.basis ?? []) as string[])];

@@ -13,12 +13,14 @@ import { ProductPhotoLimitPullUp } from '../media/ProductPhotoLimitPullUp';
 import { ProductHeader } from '../ProductHeader';
 import { keepWork } from '../save/keepWork';
 import { SavingProgress } from '../save/SavingProgress';
+import { isNewProduct } from '../save/saveProduct';
 import { useSaving } from '../save/useSaving';
 import { findBlocks } from './findBlocks';
 import { FormBlocks, type FormBlocksHandle } from './FormBlocks';
 import { useFormSubject } from './FormSubject';
 import { HelpSheets } from './HelpSheets';
 import { openForm } from './openForm';
+import { useFollowedWork } from './useFollowedWork';
 import { useFormLeaving } from './useFormLeaving';
 import { FormStateContext } from './useFormState';
 import { useTooLargePhotos } from './useTooLargePhotos';
@@ -58,6 +60,7 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
   };
   const send = () => (tooLarge.length > 0 ? show(PullUp.UID.PRODUCT_FORM_PHOTO_LIMIT) : submit());
   useFormLeaving({ form, step, onSave: send, onSaved: goToProductsList });
+  useFollowedWork({ form, isNew: isNewProduct(subject), work: subject.work, step, onGone: goToProductsList });
 
   return (
     <FormStateContext value={form}>

@@ -31,8 +31,8 @@ export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
         text: t('common.delete'),
         style: 'destructive',
         onPress() {
-          drop();
           leave();
+          drop();
         },
       },
       // It has been kept all the time.

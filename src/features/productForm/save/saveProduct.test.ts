@@ -143,7 +143,7 @@ test('a change whose answer is lost is saved when the marketplace holds all of i
   }
   expect(read()).toMatchObject({ cost: '31.5', consist: [{ name: 'Peony' }] });
 
-  await marketplace.control({ next: { endpoint, drop: true } });
+  await marketplace.control({ next: { endpoint, drop: true, times: 3 } });
   const images = [photo, ...read().images.slice(1)];
   await save(read(), { images }, PEONIES);
   expect(dialogs.getQueue()).toHaveLength(1);

@@ -1,3 +1,4 @@
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { reportError } from '@/core/request/reportError';
 import { tellFailure } from '@/core/request/tellFailure';
 import { multipart } from '@/platform/http/multipart';
@@ -38,7 +39,7 @@ export const isNewProduct = ({ productID, isTemporary }: FormSubject) => !produc
 export const saveProduct =
   ({ values, subject, onProgress }: SavedProduct): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { productID, initialFormData, groups, fields, work } = subject;
+    const { productID, initialFormData, groups, fields: infos, work, held } = subject;
     const { type, product_type } = initialFormData;
     const isNew = isNewProduct(subject);
     if (isMissing(type)) {
@@ -52,7 +53,7 @@ export const saveProduct =
     const more = { product_type, range_type_id: type, generatedDescription: description, generationsNumber };
     const toData = (sent: Record<string, unknown>) =>
       multipart([
-        ...toFormParts(fields, sent, hasDimensions),
+        ...toFormParts(infos, sent, hasDimensions),
         ...Object.entries(more).map(([name, value]) => ({ name, value: String(value) })),
       ]);
     if (isNew || !productID) {
@@ -65,5 +66,9 @@ export const saveProduct =
     // A video may have arrived since the form opened.
     const { video } = getProductById(getState(), productID);
     const videoData = findVideoStep(video, values.video as Video);
-    await dispatch(send(productChange, { toData, work, onProgress, productID, videoData, subject, values }));
+    const wanted = Object.entries({ ...values, type }).filter(
+      ([name, value]) => name !== 'video' && !isDeepEqual(value, held[name]),
+    );
+    const fields = Object.fromEntries(wanted);
+    await dispatch(send(productChange, { toData, work, onProgress, productID, videoData, infos, fields }));
   };
