@@ -216,7 +216,7 @@ export interface DeliveryDetails {
 }
 
 /** As the marketplace names them. Time and address go out only when the user chose them anew. */
-export const describeDelivery = ({
+const describeDelivery = ({
   time,
   address = '',
   details,

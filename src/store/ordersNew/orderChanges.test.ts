@@ -58,7 +58,7 @@ test('an order shows where it really goes when the answer to a change is lost', 
   expect(await shop.dispatch(send(orderDelivery, { orderUID, delivery }))).toEqual({ status: 'done' });
   expect(shop.read((state) => getOrderAddress(state, orderUID))).toBe('Avinguda del Port, 7');
 
-  await marketplace.control({ next: { endpoint: 'order/updateTimeAddress/', drop: true } });
+  await marketplace.control({ next: { endpoint: 'order/updateTimeAddress/', drop: true, times: 3 } });
   const elsewhere = { orderUID, delivery: { ...delivery, address: 'Carrer de Colom, 7' } };
   expect(await shop.dispatch(send(orderDelivery, elsewhere))).toEqual({ status: 'notDone' });
 });

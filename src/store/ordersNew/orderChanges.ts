@@ -4,7 +4,6 @@ import { orNothing } from '@/store/changes/orNothing';
 import { newInvoice } from '@/store/invoicing/newInvoice';
 import {
   bid,
-  describeDelivery,
   fetchOne,
   refuse,
   saveDeliveryDetails,
@@ -129,20 +128,33 @@ export const orderOffer = defineChange({
 });
 
 interface Delivery extends OfOrder {
+  /** What was touched. */
   delivery: DeliveryDetails;
 }
 
-/** Where and when the order is delivered: a courier goes where the app says. */
+const COMMENTS = ['addressDetails', 'shopComment', 'customerComment'] as const;
+
+/** Where and when the order is delivered: a courier goes where the app says. The comments are always sent together. */
 export const orderDelivery = defineChange({
-  ...ofOrder,
   name: 'order delivery',
-  send: ({ orderUID, delivery }: Delivery) => saveDeliveryDetails(orderUID, delivery),
-  mark: (sent): Delivery => sent,
-  find: ({ data = {} }: OrderAnswer, { delivery }) => {
-    const { address = '', city_id: _city, lat: _lat, lng: _lng, ...others } = describeDelivery(delivery);
-    // The marketplace names the city, too.
-    return String(data.plain_address).includes(address) && holds(data, others);
+  about: ofOrder.about,
+  read: ofOrder.read,
+  record: (found: OrderAnswer) => {
+    const { dt_from: from, dt_to: to, plain_address: address } = found.data ?? {};
+    const order = readOrder(found);
+    const comments = Object.fromEntries(COMMENTS.map((name) => [name, order[name] ?? '']));
+    return { ...comments, address, time: { from, to } } as DeliveryDetails;
   },
+  wish: ({ delivery: { time, address = '', details, ...comments } }: Delivery): DeliveryDetails => ({
+    ...comments,
+    ...(details?.is_valid && { address: address.trim() }),
+    ...(time?.valid && { time: { from: time.from, to: time.to } }),
+  }),
+  // The marketplace names the city, too.
+  isReached: (held, wish, field) =>
+    field === 'address' ? String(held.address).includes(wish.address!) : holds(held[field], wish[field]),
+  send: ({ orderUID, delivery }, { addressDetails, shopComment, customerComment }) =>
+    saveDeliveryDetails(orderUID, { ...delivery, addressDetails, shopComment, customerComment }),
 });
 
 interface Invoice extends OfOrder {

@@ -127,11 +127,14 @@ export function useDeliveryForm(orderUID: OrderUID, order: OrderRecord) {
     chooseTime: (time?: ChosenTime) =>
       time && change({ time, timeDay: form.day, isTimeOpen: true, isDirty: true }),
     isSaving: isBusy,
-    save: () =>
-      send({
-        orderUID,
-        delivery: { ...form, details: form.addressAutocompleteDetails as { is_valid?: boolean } },
-      }),
+    save() {
+      const { addressDetails, customerComment, shopComment } = edits;
+      const comments = Object.entries({ addressDetails, customerComment, shopComment });
+      const touched = comments.filter(([, text]) => text !== undefined);
+      const { address, time, addressAutocompleteDetails: facts } = form;
+      const details = facts as { is_valid?: boolean };
+      return send({ orderUID, delivery: { ...Object.fromEntries(touched), address, time, details } });
+    },
     /** What was saved is the order's own from now on. */
     forgetEdits: () => setEdits((current) => (current === edits ? {} : current)),
   };

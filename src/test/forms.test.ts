@@ -1,0 +1,146 @@
+import { mainDataForm } from '@/features/registration/mainData/mainDataForm';
+import { productChange } from '@/features/productForm/save/productChange';
+import { toFormParts } from '@/features/productForm/save/toFormParts';
+import { getResult } from '@/core/request/envelope';
+import type { Outcome } from '@/core/store/types';
+import { multipart } from '@/platform/http/multipart';
+import { send } from '@/store/changes/changeActions';
+import type { AnyChange, Wish } from '@/store/changes/defineChange';
+import type { AppStore } from '@/store/createAppStore';
+import { requisitesForm, tradeRegisterForm } from '@/store/financeNew/requisitesForms';
+import { orderForm } from '@/store/merch/orderForm';
+import { orderDelivery } from '@/store/ordersNew/orderChanges';
+import { fetchAll as fetchProducts, fetchOneProductInfo } from '@/store/products/productActions';
+import { getNewProductsFormFields } from '@/store/products/selectors';
+import { exclusionForm, weekForm } from '@/store/schedule/scheduleChanges';
+import * as shopAddressActions from '@/store/shop/shopAddressActions';
+import { aboutShopForm, shopProfileForm } from '@/store/shop/shopForms';
+import { memberForm } from '@/store/staff/memberForm';
+import { profileForm } from '@/store/userNew/profileForm';
+import { marketplace } from '@/test/marketplace';
+import { openShop } from '@/test/openShop';
+
+import type { CountryName } from '../../marketplace/countries/Country';
+import { phoneOf } from '../../marketplace/phoneOf';
+
+jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+// The film player exists only on phones and in browsers.
+jest.mock('@/platform/video/VideoSurface', () => ({ VideoSurface: () => null }));
+
+type Fields = Record<string, unknown>;
+
+/** What a phone hands over when these fields were touched in its form. */
+type ToSent = (fields: Fields, phone: AppStore) => unknown;
+
+const about =
+  (id?: string | number): ToSent =>
+  (fields) => ({ about: id, fields });
+
+const PEONIES = 5031;
+const BOUQUET = { product_type: 1, range_type_id: 101 };
+
+const ofProduct: ToSent = (fields, phone) => {
+  const infos = getNewProductsFormFields(phone.getState());
+  const toData = (values: Fields) =>
+    multipart([
+      ...toFormParts(infos, values, false),
+      ...Object.entries(BOUQUET).map(([name, value]) => ({ name, value: String(value) })),
+    ]);
+  return { work: 'item/5031', productID: PEONIES, videoData: {}, infos, fields, toData, onProgress() {} };
+};
+
+const ofOrder: ToSent = (delivery) => ({ orderUID: { id: 50412, type: 'crm' }, delivery });
+
+const MORNING = [{ from: 540, to: 720 }];
+
+/** A form, what a colleague changes in it, and what is changed here. */
+const FORMS: [string, CountryName, AnyChange, ToSent, theirs: Fields, ours: Fields][] = [
+  ['the week', 'Spain', weekForm, about(), { 6: null }, { 0: MORNING }],
+  ['an exception', 'Spain', exclusionForm, about(34), { times: MORNING }, { reason: 'Fair' }],
+  [
+    'requisites',
+    'Spain',
+    requisitesForm,
+    about('1'),
+    { iban: 'ES9121000418450200051332' },
+    { face: 'Ada Vidal' },
+  ],
+  [
+    'a trade register entry',
+    'Belarus',
+    tradeRegisterForm,
+    about(),
+    { trade_number: '12' },
+    { trade_date: '01.02.2020' },
+  ],
+  [
+    'a packaging order',
+    'Spain',
+    orderForm,
+    about(318),
+    { recipient_name: 'Leo', 'item 11': '3' },
+    { comment: 'Ring once' },
+  ],
+  ['about the shop', 'Spain', aboutShopForm, about(), { phone: '34600111222' }, { name: 'Rosa' }],
+  ['the shop’s profile', 'Spain', shopProfileForm, about(), { name: 'Rosa' }, { phone: '34600111222' }],
+  ['the main data', 'Spain', mainDataForm, about(), { name: 'Rosa' }, { hasPickup: true }],
+  [
+    'the own profile',
+    'Spain',
+    profileForm,
+    about(),
+    { name: 'Ada' },
+    { photo: { path: 'file:///a.jpg', mime: 'image/jpeg' } },
+  ],
+  ['an employee', 'Spain', memberForm, about(103), {}, { role: 7 }],
+  [
+    'an order’s delivery',
+    'Spain',
+    orderDelivery,
+    ofOrder,
+    { shopComment: 'Blue door' },
+    { customerComment: 'With a card' },
+  ],
+  ['an item', 'Spain', productChange, ofProduct, { name: 'White peonies' }, { cost: '31' }],
+];
+
+beforeAll(marketplace.start);
+afterAll(marketplace.stop);
+
+async function openPhone(place: CountryName) {
+  const phone = await openShop(phoneOf('director', place));
+  await phone.dispatch(shopAddressActions.fetch());
+  await phone.dispatch(fetchProducts());
+  await phone.dispatch(fetchOneProductInfo(PEONIES, BOUQUET.range_type_id, BOUQUET.product_type));
+  return phone;
+}
+
+test.each(FORMS)(
+  'two phones change %s: each only what was touched there',
+  async (_name, place, form, toSent, theirs, ours) => {
+    jest.spyOn(console, 'log').mockImplementation(() => undefined);
+    await marketplace.control({ reset: true });
+    const colleague = await openPhone(place);
+    const phone = await openPhone(place);
+    const read = async () => {
+      const { mark = (sent: unknown) => sent, read: ask, record } = form as Wish<any, any, any, any, any>;
+      const wanted = mark(toSent({}, phone));
+      const outcome = (await phone.dispatch(ask(wanted) as never)) as unknown as Outcome;
+      return record(getResult({ payload: outcome.value }), wanted) as Fields;
+    };
+    const save = async (who: AppStore, fields: Fields) =>
+      expect(await who.dispatch(send(form, toSent(fields, who)))).toMatchObject({ status: 'done' });
+    const before = await read();
+
+    await save(colleague, theirs);
+    await save(phone, ours);
+    // A new photo gets an address of its own.
+    const { photo: _photo, ...shown } = ours;
+    expect(await read()).toMatchObject({ ...theirs, ...shown });
+
+    // In the very same field the last word stands.
+    const former = Object.fromEntries(Object.keys(theirs).map((name) => [name, before[name]]));
+    await save(phone, former);
+    expect(await read()).toMatchObject(former);
+  },
+);
