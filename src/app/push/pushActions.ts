@@ -82,13 +82,15 @@ export const receivePush =
 
     const order = readOrder(id, event === 'new_order' ? data.type : type);
     if (order) {
+      const look = () => void dispatch(askUntilAnswered(`order ${order.id}`, fetchOne(order)));
       if (event === 'order_update') {
         crashLog.logNotification(event, order.id);
-        void dispatch(askUntilAnswered(`order ${order.id}`, fetchOne(order)));
-        return;
+        return look();
       }
       if (event === 'new_order') return dispatch(announce(order, received, 1));
       if (REMOVALS.includes(event)) dispatch(drop(order, event));
+      // Messages overtake each other: it may have been given back to the user since.
+      if (event === 'order_removed') look();
     }
 
     // A withdrawn order may name the one that comes in its place.
