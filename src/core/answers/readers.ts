@@ -253,11 +253,15 @@ export const or = <T, D>(read: Reader<T>, absent: D): SureReader<T | D> =>
 export const needed = <T>(read: Reader<T>): NeededReader<T> =>
   Object.assign((raw: unknown) => read(raw), { isSure: true, isNeeded: true } as const);
 
-/** What an answer is about: an empty list where it is absent, but an answer where it can't be read has failed. */
-export const listed = <T>(read: Reader<T>) => {
+/** For a part: a list that is empty however that is written. One that can't be read counts as not named. */
+export const listOrNone = <T>(read: Reader<T>): SureReader<T[]> => {
   const readAll = list(read);
-  return needed<T[]>((raw) => (raw == null || raw === '' || raw === false ? [] : readAll(raw)));
+  const readList = (raw: unknown) => (raw == null || raw === '' || raw === false ? [] : readAll(raw));
+  return Object.assign(readList, { isSure: true } as const);
 };
+
+/** What an answer is about: an empty list where it is absent, but an answer where it can't be read has failed. */
+export const listed = <T>(read: Reader<T>) => needed(listOrNone(read));
 
 /** Goes on from what was read. */
 export const into =

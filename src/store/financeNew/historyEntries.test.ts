@@ -18,6 +18,7 @@ const fortnight = Array.from({ length: 14 }, (_, day) => day + 1);
 
 test.each([
   ['no history', [], true],
+  ['a history that could not be read', undefined, false],
   ['a whole history from its oldest day on', days(1, 2, 3), true],
   ['a page that begins with the newest day', days(...fortnight.toReversed()), true],
   ['a page that begins with the oldest day', days(...fortnight), false],

@@ -25,5 +25,5 @@ export function hasNewEntry(before: number[], now: number[]): boolean {
 }
 
 /** Whether a first page shows what was done last: one that begins with the oldest day does so only when it is all there is. */
-export const hasNewest = (history: FinanceHistoryDay[] = []): boolean =>
-  countSent(history) < transactionsFetchLimit || history[0].date > history.at(-1)!.date;
+export const hasNewest = (history?: FinanceHistoryDay[]): boolean =>
+  !!history && (countSent(history) < transactionsFetchLimit || history[0].date > history.at(-1)!.date);

@@ -8,7 +8,6 @@ import {
   on,
   onAnswer,
   onAsked,
-  onDone,
   onFailed,
   take,
 } from '@/core/store/reducerToolkit';
@@ -109,9 +108,9 @@ const reducer = combineReducers({
       onAsked(financeRecord, (state: HistoryFetchStatus, { withHistory }) =>
         withHistory ? { ...state, isLoading: true } : state,
       ),
-      onDone(financeRecord, (state: HistoryFetchStatus, { withHistory }) => ({
+      onAnswer(financeRecord, (state: HistoryFetchStatus, answer, { withHistory }) => ({
         isLoading: false,
-        isMissing: !withHistory && state.isMissing,
+        isMissing: withHistory ? !answer?.history : state.isMissing,
       })),
       onFailed(financeRecord, () => ({ isLoading: false, isMissing: true })),
     ),

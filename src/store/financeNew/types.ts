@@ -7,6 +7,7 @@ import {
   id,
   integer,
   list,
+  listOrNone,
   into,
   needed,
   number,
@@ -125,7 +126,7 @@ export const financeResult = part(
         totalLimitReached: flag,
       }),
     ),
-    history: or(list(historyDay), []),
+    history: listOrNone(historyDay),
     restriction: filled(restriction),
     paymentScreens: list(paymentType),
     /** By country id. */

@@ -4,7 +4,7 @@ import {
   flag,
   integer,
   into,
-  list,
+  listed,
   needed,
   number,
   or,
@@ -100,7 +100,8 @@ export interface MerchFormItem extends MerchItem {
 const merchOrderItem = record({ merch_product_id: needed(integer), quantity: integer, ...goods });
 export type MerchOrderItem = Content<typeof merchOrderItem>;
 
-const items = or(list(merchOrderItem), []);
+/** An order whose items can't be read would lose them with its next change. */
+const items = listed(merchOrderItem);
 
 export const merchOrder = record({
   id: needed(integer),

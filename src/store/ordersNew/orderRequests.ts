@@ -36,6 +36,7 @@ import {
   flag,
   integer,
   list,
+  listed,
   needed,
   or,
   record,
@@ -81,7 +82,7 @@ const hint = { value: needed(text), label: or(text, ''), valid: or(flag, false) 
 const dayHint = record(hint);
 const intervalHint = record({ ...hint, from: or(text, ''), to: or(text, '') });
 
-const availableIntervals = record({ dates: or(list(dayHint), []), intervals: or(list(intervalHint), []) });
+const availableIntervals = record({ dates: listed(dayHint), intervals: listed(intervalHint) });
 export interface AvailableIntervals extends Content<typeof availableIntervals> {
   /** The day that the intervals belong to. */
   date: string;
@@ -178,6 +179,6 @@ export const customerPhone = defineRequest(ORDERS_FETCH_CUSTOMER_PHONE, text, { 
 export const receiverPhone = defineRequest(ORDERS_FETCH_RECEIVER_PHONE, text, { meta: ofOrder });
 export const messageTemplates = defineRequest(
   ORDERS_SMS_LIST_FETCH,
-  record({ templates: or(list(messageTemplate), []) }),
+  record({ templates: listed(messageTemplate) }),
 );
 export const messageSending = defineRequest(ORDERS_SMS_SEND, anything);
