@@ -7,6 +7,7 @@ import {
   expect,
   login,
   openLoggedOut,
+  pressUntilOnline,
   PHONES,
   startAgain,
   test,
@@ -289,10 +290,33 @@ test('the location is asked for at the login, and followed from the answer on', 
   );
 });
 
-test('a version that is served no longer gives way to the update page', async ({ page }) => {
+test('a version that is served no longer gives way to the update page, which brings the new one', async ({
+  page,
+}) => {
   control({ next: { endpoint: 'manager/checkAccess/', result: { is_deprecated_version: true } } });
   await login(page);
-  await expect(page.getByTestId('btn_update_app')).toBeVisible();
+  await page.getByTestId('btn_update_app').click();
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+});
+
+test('a new version is offered once, however often the connection breaks', async ({ page }) => {
+  let checks = 0;
+  await page.route('**/manager/checkAccess/**', async (route) => {
+    const response = await route.fetch();
+    const { result, ...answer } = await response.json();
+    checks += 1;
+    await route.fulfill({ json: { ...answer, result: { ...result, has_new_version: true } } });
+  });
+  await login(page);
+  const offer = page.getByText('A new app version has been released');
+  await expect(offer).toBeVisible();
+  await page.getByText('Later', { exact: true }).click();
+  control({ next: { endpoint: 'progress/', drop: true } });
+  await page.getByTestId('tab_Progress').click();
+  await pressUntilOnline(page);
+  await expect(page.getByTestId('news_0')).toBeVisible();
+  expect(checks).toBeGreaterThan(1);
+  await expect(offer).toBeHidden();
 });
 
 const sheetTitle = (page: Page, courier = false) =>
