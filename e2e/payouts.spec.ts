@@ -264,12 +264,11 @@ test.describe('a payout under way', () => {
     await expect(unsure).toContainText('Please check your internet connection');
     await expect(page.getByText('No internet connection!')).toBeHidden();
     await page.goBack();
-    // It is said beside the way to the next one, too.
-    await expect(unsure.filter({ visible: true })).toContainText('Please check your internet connection');
-    // The finances are opened anew, and can't be read either.
+    // The finances are opened anew, and can't be read either: it is said beside the way to the next one, too.
     await page.getByTestId('progress_tab_0').click();
     await page.getByTestId('progress_tab_2').click();
-    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expect(unsure).toContainText('Please check your internet connection');
+    await expect(page.getByText('Something went wrong')).toBeHidden();
     await page.getByTestId('btn_finance_withdraw').click();
     await expect(page.getByTestId('input_withdrawal')).not.toBeEditable();
 

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { lookAgain } from '@/store/changes/lookAgain';
+import { getOpenChange } from '@/store/changes/selectors';
 import { fetchAdditional, fetchAll } from '@/store/financeNew/financeActions';
+import { payout } from '@/store/financeNew/payout';
 import {
   getFinanceDetails,
   getFinanceHistory,
@@ -20,6 +23,7 @@ import { Button } from '@/ui/buttons/Button';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { UnsureChange } from '@/ui/states/UnsureChange';
 import { spaces } from '@/ui/theme/theme';
 import { useModals } from '@/ui/windows/ModalKit';
 
@@ -86,13 +90,15 @@ function Content({ isLoading, failure }: ContentProps) {
   const { isActive: isRestricted } = useAppSelector(getFinanceRestrictionData);
   const { items, isFull } = useAppSelector(getFinanceHistory);
   const isFetching = useAppSelector(isFinanceHistoryFetching);
+  // The next payout has to wait for it.
+  const isPayoutUnsure = useAppSelector((state) => !!getOpenChange(state, payout)?.isUnread);
   const { isModalVisible, showModal, hideModal } = useModals(EXPLANATIONS);
 
   // Other screens have asked for the newest day only.
   const isComing = isLoading && items.length <= 1;
   return (
     <View style={styles.content}>
-      {failure}
+      {isPayoutUnsure ? <UnsureChange onRetry={lookAgain} layout={styles.failure} /> : failure}
       {isBrazil ? <BrazilianSummary /> : <FinanceForm onExplain={showModal} />}
       {isComing ? (
         <DotsLoader layout={styles.loader} />

@@ -5,15 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
-import { lookAgain } from '@/store/changes/lookAgain';
-import { getOpenChange } from '@/store/changes/selectors';
-import { payout } from '@/store/financeNew/payout';
 import { getFinanceDetails, getFinanceRestrictionData } from '@/store/financeNew/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { getUserCurrency } from '@/store/userNew/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Price } from '@/ui/texts/Price';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, sizes, spaces } from '@/ui/theme/theme';
@@ -30,7 +26,6 @@ export function FinanceForm({ onExplain }: { onExplain: (id: Explanation) => voi
   const { show } = usePullUp();
   const details = useAppSelector(getFinanceDetails);
   const restriction = useAppSelector(getFinanceRestrictionData);
-  const asked = useAppSelector((state) => getOpenChange(state, payout));
   return (
     <View style={styles.form}>
       <View style={styles.top}>
@@ -45,7 +40,6 @@ export function FinanceForm({ onExplain }: { onExplain: (id: Explanation) => voi
           />
         )}
       </View>
-      {asked?.isUnread && <UnsureChange onRetry={lookAgain} />}
       {restriction.isActive ? (
         <PaymentDays onExplain={() => show(FINANCE_PAYMENT_DAYS)} />
       ) : (
