@@ -137,10 +137,13 @@ test('the switch hides the shop once that is confirmed, and goes back when it is
   await expect(page.getByText('Shop open')).toBeVisible();
 });
 
-test('a florist has the list without the switch', async ({ page }) => {
+test('a florist sees the orders, but neither hides the shop nor changes its accounts', async ({ page }) => {
   await openList(page, 'florist');
   await expect(day(page, 1)).toBeVisible();
   await expect(page.getByTestId('switch_shop_open')).toBeHidden();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByTestId('menu_about')).toBeVisible();
+  await expect(page.getByTestId('menu_accounts')).toBeHidden();
 });
 
 test('a courier sees the own orders, opens one and removes a missed one', async ({ page }) => {

@@ -3,28 +3,17 @@ import { useEffect } from 'react';
 import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as notifPermissionActions from '@/store/permissions/notifPermissionActions';
-import {
-  isPermissionGeoGranted,
-  isPermissionNotifRequestable,
-  isPermissionNotifRequestableByTime,
-} from '@/store/permissions/selectors';
+import { isPermissionNotifRequestable } from '@/store/permissions/selectors';
 import { isUserCourier } from '@/store/role/selectors';
-import { getShopModeration } from '@/store/shop/selectors';
-import type { AppThunk, RootState } from '@/store/types';
+import type { AppThunk } from '@/store/types';
 import { NotificationBell } from '@/ui/pictures/NotificationBell';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { chooseSheet } from './chooseSheet';
 import { GeoPermissionPullUp } from './GeoPermissionPullUp';
 import { PermissionPullUp } from './PermissionPullUp';
 
-const { PERMISSIONS_GEO_REQUEST, PERMISSIONS_NOTIF_REQUEST } = PullUp.UID;
-
-/** A courier is followed on the map first of all; a shop under moderation has no orders to hear of yet. */
-function chooseSheet(state: RootState) {
-  if (isUserCourier(state) && !isPermissionGeoGranted(state)) return PERMISSIONS_GEO_REQUEST;
-  const isReady = isUserCourier(state) || getShopModeration(state).wasModerationFetched;
-  return isReady && isPermissionNotifRequestableByTime(state) ? PERMISSIONS_NOTIF_REQUEST : undefined;
-}
+const { PERMISSIONS_NOTIF_REQUEST } = PullUp.UID;
 
 const readSheet = (): AppThunk<string | undefined> => (_dispatch, getState) => chooseSheet(getState());
 

@@ -47,8 +47,9 @@ test('an order in two parcels is found when its answer is lost, and is over then
   expect(read(getSubjects)).toEqual({});
 });
 
-test('what a colleague orders meanwhile is not taken for an order that was lost', async () => {
+test('neither an equal order of before nor a colleague’s is taken for one that was lost', async () => {
   const order = await begin(RIBBON);
+  await shop.dispatch(orderCreateUpdate(order));
   await marketplace.control({ next: { endpoint: CREATION, hold: true, drop: true } });
   const sending = shop.dispatch(send(newOrder, order));
   await arrived(CREATION);

@@ -121,10 +121,10 @@ describe('the demo shop', () => {
   test('closes and opens', async () => {
     await store.dispatch(changeShopClosed(true));
     expect(await sent('manager/updateSettings/')).toEqual(toServer('POST main', { body: { selfBan: '1' } }));
-    expect([read(shop.isShopClosed), read(shop.isShopBanned), read(shop.canUnban)]).toEqual([
+    expect([read(shop.isShopClosed), read(shop.isShopBanned), read(shop.isShopLocked)]).toEqual([
       true,
       true,
-      true,
+      false,
     ]);
     await store.dispatch(changeShopClosed(false));
     expect(await sent('manager/updateSettings/')).toEqual(toServer('POST main', { body: { unban: '1' } }));

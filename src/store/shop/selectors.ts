@@ -35,7 +35,8 @@ export const isShopFilialUpdating = (state: RootState) => state.shop.filial.upda
 
 export const isShopClosed = (state: RootState) => state.shop.ban.selfBan;
 export const isShopBanned = (state: RootState) => state.shop.ban.ban;
-export const canUnban = (state: RootState) => state.shop.ban.canUnban;
+/** The marketplace has hidden the shop, which has no say in that. */
+export const isShopLocked = ({ shop }: RootState) => shop.ban.ban && !shop.ban.canUnban;
 
 export const getShopDelivery = (state: RootState) => state.shop.delivery.value;
 export const getShopDeliveryZoneUpdateStatus = (state: RootState) => state.shop.deliveryZone.status;

@@ -14,6 +14,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { describeForm } from '../parts/Parcel';
+import { isRecipientComplete } from './formRules';
 import { StepScreen } from './StepScreen';
 import { useOrderStep } from './useOrderStep';
 
@@ -24,7 +25,7 @@ export function MerchDeliveryDetailsScreen() {
   const hasSeven = useAppSelector((state) => isRussiaCountry(state) || isKZCountry(state));
   const shopPhone = useAppSelector(getShopPhone);
   const { form, change, isUnsure, end } = useOrderStep({
-    isFilled: (order) => !!order.recipient_name && isPossiblePhone(order.recipient_phone),
+    isFilled: isRecipientComplete,
     onNext: () => navigate(isBelarus ? 'MerchOrderFinalize' : 'MerchDeliveryType'),
   });
   const { recipient_name: name, recipient_phone: phone, comment } = form;

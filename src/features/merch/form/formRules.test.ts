@@ -1,7 +1,14 @@
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
-import type { MerchFormItem } from '@/store/merch/types';
+import type { MerchFormItem, OrderForm } from '@/store/merch/types';
 
-import { canLookUp, canOrder, CAPITAL, isBelAddressComplete, isWayComplete } from './formRules';
+import {
+  canLookUp,
+  canOrder,
+  CAPITAL,
+  isBelAddressComplete,
+  isRecipientComplete,
+  isWayComplete,
+} from './formRules';
 
 const { COURIER_INTER, COURIER_OUT, CDEK_HOUSE, CDEK_PVZ, POST } = DELIVERY_TYPE;
 
@@ -16,6 +23,14 @@ test.each([
 
 test('an address is looked up from its eighth letter on', () =>
   expect(['Colom 2', 'Colom 20'].map(canLookUp)).toEqual([false, true]));
+
+test.each([
+  ['Ann', '34699111222', true],
+  ['', '34699111222', false],
+  ['Ann', '3469', false],
+])('a parcel for %j with the phone %j finds its recipient: %s', (recipient_name, recipient_phone, isFound) =>
+  expect(isRecipientComplete({ recipient_name, recipient_phone } as OrderForm)).toBe(isFound),
+);
 
 test.each([
   [COURIER_INTER, 'Gate', '', false],

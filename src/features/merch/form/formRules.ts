@@ -1,6 +1,7 @@
+import { isPossiblePhone } from '@/core/texts/readPhone';
 import { belAreaItems } from '@/store/merch/belAddressOptions';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
-import type { BelAddress, CdekDepartment, MerchFormItem } from '@/store/merch/types';
+import type { BelAddress, CdekDepartment, MerchFormItem, OrderForm } from '@/store/merch/types';
 
 const { COURIER_INTER, COURIER_OUT, CDEK_HOUSE, CDEK_PVZ } = DELIVERY_TYPE;
 
@@ -25,6 +26,10 @@ export const isBelAddressComplete = (address: Partial<BelAddress>) =>
   !isPostalCodeShort(address.postal_code ?? '') &&
   (address.region === CAPITAL.value || !!address.area_with_type) &&
   NEEDED.every((part) => address[part]);
+
+/** Whether the parcel finds whoever takes it. */
+export const isRecipientComplete = ({ recipient_name: name, recipient_phone: phone }: OrderForm) =>
+  !!name && isPossiblePhone(phone);
 
 export const needsLandmark = (deliveryType: number) => TO_THE_DOOR.includes(deliveryType);
 

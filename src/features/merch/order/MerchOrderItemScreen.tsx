@@ -19,7 +19,6 @@ import { colors, hairline, spaces } from '@/ui/theme/theme';
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
 import { OrderFoot } from './OrderFoot';
-import { canBePaid } from './orderRules';
 import { OrderSections } from './OrderSections';
 import { OrderStatus } from './OrderStatus';
 import { RelatedOrder } from './RelatedOrder';
@@ -50,7 +49,7 @@ export function MerchOrderItemScreen() {
         <RelatedOrder order={order} />
         <OrderFoot order={order} />
       </ScrollView>
-      {canBePaid(order) && !payment.isPaid && (
+      {!payment.isPaid && (
         <View style={styles.foot}>
           <PayButton sum={sum} url={payment.redirectUrl} />
         </View>

@@ -9,7 +9,7 @@ import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
 import { Chip, CHIP_LOOKS } from '../parts/Chip';
-import { canBePaid, isPayable } from './orderRules';
+import { findPayment } from './orderRules';
 
 const { NEW, ACCEPTED, READY, DELIVERY, COMPLETED, CANCELED, RETURN } = ORDER_STATUS;
 
@@ -28,24 +28,20 @@ function explain({ status, refuse_reason_comment }: MerchOrder): string | undefi
 const TRACKED: number[] = [DELIVERY_TYPE.CDEK_HOUSE, DELIVERY_TYPE.CDEK_PVZ, DELIVERY_TYPE.POST];
 const UNDER_WAY: number[] = [DELIVERY, COMPLETED, RETURN];
 
-const AWAITED: (number | undefined)[] = [PAYMENT_STATUS.WITHOUT_PAYMENT, PAYMENT_STATUS.AWAITING_PAYMENT];
-
 /** Where the order is now. */
 export function OrderStatus({ order }: { order: MerchOrder }) {
-  const { status, payment_status, delivery_type, track_number } = order;
+  const { status, delivery_type, track_number } = order;
   const explanation = explain(order);
-  const isAwaited = AWAITED.includes(payment_status);
-  const payment = payment_status === undefined ? undefined : PAYMENT_STATUS_TEXT[payment_status];
+  const payment = findPayment(order);
+  const paymentText = PAYMENT_STATUS_TEXT[payment ?? NaN];
   return (
     <View style={styles.block}>
       <View style={styles.line}>
         <Text kind="h1" role="heading" level={2} style={styles.status} testID="merch_status">
           {ORDER_STATUS_TEXT[status]}
         </Text>
-        {(isAwaited ? canBePaid(order) : isPayable(order)) && !!payment && (
-          <Chip look={payment_status === PAYMENT_STATUS.PAID ? CHIP_LOOKS.good : CHIP_LOOKS.bad}>
-            {payment}
-          </Chip>
+        {!!paymentText && (
+          <Chip look={payment === PAYMENT_STATUS.PAID ? CHIP_LOOKS.good : CHIP_LOOKS.bad}>{paymentText}</Chip>
         )}
       </View>
       {!!explanation && (

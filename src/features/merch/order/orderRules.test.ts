@@ -1,7 +1,7 @@
 import { DELIVERY_TYPE, ORDER_STATUS, PAYMENT_STATUS } from '@/store/merch/merchConstants';
 import type { MerchOrder } from '@/store/merch/types';
 
-import { canBePaid, findChangeable, findEnd, mayBeUnpaid } from './orderRules';
+import { findChangeable, findEnd, findPayment, mayBeUnpaid } from './orderRules';
 
 const { NEW, ACCEPTED, READY, DELIVERY, COMPLETED, CANCELED, RETURN } = ORDER_STATUS;
 const { COURIER_INTER, CDEK_PVZ, POST, BEL_POST } = DELIVERY_TYPE;
@@ -49,10 +49,14 @@ test.each([
 );
 
 test.each([
-  [DELIVERY, true],
-  [COMPLETED, true],
-  [CANCELED, false],
-  [RETURN, false],
-])('a priced order in state %i can still be paid: %s', (status, isOpen) =>
-  expect(canBePaid(describeOrder(status, 5))).toBe(isOpen),
+  ['awaits its payment', DELIVERY, PAYMENT_STATUS.AWAITING_PAYMENT, 5, true],
+  ['awaits it after the delivery', COMPLETED, PAYMENT_STATUS.WITHOUT_PAYMENT, 5, true],
+  ['awaits none since it was cancelled', CANCELED, PAYMENT_STATUS.WITHOUT_PAYMENT, 5, false],
+  ['awaits none since it went back', RETURN, PAYMENT_STATUS.AWAITING_PAYMENT, 5, false],
+  ['was cancelled and paid back', CANCELED, PAYMENT_STATUS.REFUNDED, 5, true],
+  ['is free', NEW, PAYMENT_STATUS.WITHOUT_PAYMENT, 0, false],
+])('an order that %s tells of its payment: %5$s', (_what, status, payment_status, price, isTold) =>
+  expect(findPayment({ ...describeOrder(status, price), payment_status })).toBe(
+    isTold ? payment_status : undefined,
+  ),
 );

@@ -1,4 +1,4 @@
-import { DELIVERY_TYPE, ORDER_STATUS } from '@/store/merch/merchConstants';
+import { DELIVERY_TYPE, ORDER_STATUS, PAYMENT_STATUS } from '@/store/merch/merchConstants';
 import type { MerchOrder } from '@/store/merch/types';
 
 import { sumItems } from '../parts/sumItems';
@@ -7,13 +7,20 @@ const BY_POST: number[] = [DELIVERY_TYPE.POST, DELIVERY_TYPE.BEL_POST];
 
 type Facts<Name extends keyof MerchOrder> = Pick<MerchOrder, Name>;
 
-export const isPayable = ({ items }: Facts<'items'>) => sumItems(items) > 0;
+const isPayable = ({ items }: Facts<'items'>) => sumItems(items) > 0;
 
 const GIVEN_UP: number[] = [ORDER_STATUS.CANCELED, ORDER_STATUS.RETURN];
 
 /** Nobody pays for what was cancelled or went back. */
-export const canBePaid = (order: Facts<'items' | 'status'>) =>
-  isPayable(order) && !GIVEN_UP.includes(order.status);
+const canBePaid = (order: Facts<'items' | 'status'>) => isPayable(order) && !GIVEN_UP.includes(order.status);
+
+const AWAITED: (number | undefined)[] = [PAYMENT_STATUS.WITHOUT_PAYMENT, PAYMENT_STATUS.AWAITING_PAYMENT];
+
+/** How the payment of an order stands, where there is one or will be. */
+export function findPayment(order: Facts<'items' | 'status' | 'payment_status'>) {
+  const isTold = AWAITED.includes(order.payment_status) ? canBePaid(order) : isPayable(order);
+  return isTold ? order.payment_status : undefined;
+}
 
 /** Whether the marketplace has to be asked if an order is paid. */
 export const mayBeUnpaid = (order: Facts<'items' | 'status' | 'payment_status'>) =>

@@ -12,6 +12,7 @@ import { Text } from '@/ui/texts/Text';
 import type { MaterialIconsName } from '@/ui/theme/iconNames';
 import { colors, fontSizes, rem, spaces } from '@/ui/theme/theme';
 
+import { findPayment } from '../order/orderRules';
 import { StatusChip } from '../parts/StatusChip';
 
 const PAYMENT_ICONS: Record<number, MaterialIconsName> = {
@@ -27,8 +28,8 @@ interface Props {
 
 /** An order at a glance. */
 export const MerchOrderRow = memo(function MerchOrderRow({ order, onPress }: Props) {
-  const { id, status, created_at, payment_status, items } = order;
-  const isPayable = payment_status !== undefined && items.some(({ price }) => price);
+  const { id, status, created_at } = order;
+  const payment = findPayment(order);
   return (
     <Touchable feedback="fade" onPress={() => onPress(id)} style={styles.row} testID={`merch_order_${id}`}>
       <View style={styles.line}>
@@ -43,15 +44,15 @@ export const MerchOrderRow = memo(function MerchOrderRow({ order, onPress }: Pro
             ? t('profile.order_merch.order_card.date_text', { date: unixToDateFormatter(created_at) })
             : ''}
         </Text>
-        {isPayable && (
+        {payment !== undefined && (
           <View style={styles.payment}>
             <MaterialIcons
-              name={PAYMENT_ICONS[payment_status] ?? 'highlight-off'}
+              name={PAYMENT_ICONS[payment] ?? 'highlight-off'}
               size={fontSizes.d1}
               color={colors.quietText}
             />
             <Text kind="d2" color={colors.quietText}>
-              {PAYMENT_STATUS_TEXT[payment_status]}
+              {PAYMENT_STATUS_TEXT[payment]}
             </Text>
           </View>
         )}

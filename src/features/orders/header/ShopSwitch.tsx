@@ -4,26 +4,19 @@ import { t } from '@/core/texts/i18n';
 import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
-import { canUnban, getShopModeration, isShopBanned, isShopClosed } from '@/store/shop/selectors';
+import { isShopLocked } from '@/store/shop/selectors';
 import { shopClosing } from '@/store/shop/shopClosing';
-import type { RootState } from '@/store/types';
 import { Text } from '@/ui/texts/Text';
 import { colors, rem, spaces, textScale } from '@/ui/theme/theme';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
 
-type ShopState = 'is_closed' | 'on_moderation' | 'banned' | 'is_open';
-
-function getShopState(state: RootState): ShopState {
-  if (isShopClosed(state)) return 'is_closed';
-  if (getShopModeration(state).onModeration) return 'on_moderation';
-  return isShopBanned(state) ? 'banned' : 'is_open';
-}
+import { getShopState } from './getShopState';
 
 /** Hides the shop from the customers, and shows it again. */
 export function ShopSwitch() {
   const { send } = useSending(shopClosing, { onEnd: tellEnding });
   const shopState = useAppSelector(getShopState);
-  const isLocked = useAppSelector((state) => isShopBanned(state) && !canUnban(state));
+  const isLocked = useAppSelector(isShopLocked);
   const label = t(`shop.${shopState}`);
   return (
     <View style={styles.row}>

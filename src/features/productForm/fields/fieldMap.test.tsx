@@ -96,12 +96,15 @@ test('the post wants exact sizes', () => {
 
 test('sizes that a choice hides are neither sent nor wrong, and come back with it', () => {
   const read = open(301, 'PostDimensions', { post_size_type: 2 });
-  const width = () => (read('post_width')[0] as MeasureValue).val;
+  const width = () => {
+    const { value, hasError } = read.form.get().fields.post_width;
+    return [(value as MeasureValue).val, hasError];
+  };
   fireEvent.changeText(screen.getByLabelText(/^Width/), '10,5');
   press('Approximate weight');
-  expect([width(), read.form.isReadyForSubmit()]).toEqual(['', true]);
+  expect(width()).toEqual(['', false]);
   press('Exact size and weight');
-  expect([width(), read.form.isReadyForSubmit()]).toEqual(['10,5', false]);
+  expect(width()).toEqual(['10,5', true]);
 });
 
 test('a country counts once it is chosen, and its makers are not those of the one before', () => {
@@ -121,6 +124,14 @@ test('a country counts once it is chosen, and its makers are not those of the on
     '',
     '',
   ]);
+});
+
+test('what was for adults only stays so', () => {
+  open(403, 'AdultsOnly', { is_adults_only: 1 });
+  expect(screen.getByRole('switch')).toBeDisabled();
+  screen.unmount();
+  open(403, 'AdultsOnly', { is_adults_only: 0 });
+  expect(screen.getByRole('switch')).toBeEnabled();
 });
 
 test.each([

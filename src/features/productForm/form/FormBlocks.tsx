@@ -5,6 +5,7 @@ import type { ScrollHandle } from '@/ui/screens/KeyboardAwareScrollView';
 import { rem, spaces } from '@/ui/theme/theme';
 
 import type { FormState } from './createFormState';
+import { describeSubmit } from './describeSubmit';
 import { ExtendedSection } from './ExtendedSection';
 import type { ShownBlock } from './findBlocks';
 import { findFaults } from './findFaults';
@@ -56,15 +57,13 @@ export function FormBlocks({ ref, form, blocks, submitTitle, isHeldUp, onSubmit 
       }}
     />
   );
-  // The way on is never barred without a word, also by a field that is folded away.
-  const everything = { ...state, told: Object.keys(state.fields) };
-  const [fault] = [...base, ...extended].flatMap((block) => findFaults(block, everything));
+  const { fault, isOpen } = describeSubmit([...base, ...extended], state, isHeldUp);
 
   return (
     <FormScreenLayout
       scrollRef={scroll}
       pushUp={rem(8)}
-      isFilled={!!fault || (form.isReadyForSubmit() && !isHeldUp)}
+      isFilled={isOpen}
       // What is missing may be far from where the user is.
       btnSubmitTitle={fault ?? submitTitle}
       onSubmit={fault ? showFault : onSubmit}

@@ -97,15 +97,6 @@ test('a chosen country settles what was missing until the next check', () => {
   expect(form.checkAll()).toBe(false);
 });
 
-test('the form can be sent once something was written and nothing is wrong', () => {
-  const form = open({ name: {}, brand: {} });
-  expect(form.isReadyForSubmit()).toBe(false);
-  write(form, 'name', 'R');
-  expect(form.isReadyForSubmit()).toBe(false);
-  write(form, 'name', 'Roses');
-  expect(form.isReadyForSubmit()).toBe(true);
-});
-
 test('writing one field leaves the others the same objects', () => {
   const form = open({ name: {}, brand: {} });
   const { brand, name } = form.get().fields;

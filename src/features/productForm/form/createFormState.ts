@@ -3,6 +3,7 @@ import type { FieldOverrides, FieldRule, RowError } from '@/store/products/produ
 import type { Country, MeasureValue, ProductFields } from '@/store/products/types';
 
 import type { FormField } from '../fields/FormField';
+import { findMakers } from '../fields/makers/findMakers';
 
 type Fault = boolean | RowError[];
 type Values = Record<string, unknown>;
@@ -42,11 +43,14 @@ const valuesOf = (fields: State['fields']): Values =>
 /** Which of the manufacturer's texts the law asks for depends on the shop's country and on the chosen one. */
 function findOverrides(key: string, values: Values, infos: ProductFields): FieldOverrides | undefined {
   if (!infos.is_shop_produced_product || ![...MANUFACTURER, ...IMPORTER].includes(key)) return undefined;
-  const own = infos.manufacturer_country?.shop_country_id;
-  const chosen = (values.manufacturer_country as Country | undefined)?.id;
-  if (!own || !chosen) return { required: false };
-  const isForeign = String(own) !== String(chosen);
-  return { required: isForeign || (MANUFACTURER.includes(key) && !values.is_shop_produced_product) };
+  const ownCountry = infos.manufacturer_country?.shop_country_id;
+  if (!ownCountry) return { required: false };
+  const { needsMaker, needsImporter } = findMakers(
+    values.manufacturer_country as Country | undefined,
+    ownCountry,
+    values.is_shop_produced_product,
+  );
+  return { required: MANUFACTURER.includes(key) ? needsMaker : needsImporter };
 }
 
 /** Faults that another field makes up for. */
@@ -126,11 +130,6 @@ export function createFormState({ rules, infos, isDirty, unsaved = {}, onWrite }
     adopt(key: string, value: unknown) {
       const state = watched.get();
       watched.set({ ...state, fields: { ...state.fields, [key]: { ...state.fields[key], value } } });
-    },
-    /** Something changed, and nothing that was written is wrong. */
-    isReadyForSubmit() {
-      const { fields, isDirty: hasChanged } = watched.get();
-      return hasChanged && Object.values(fields).every(({ hasError }) => !hasError);
     },
     getValues: () => valuesOf(watched.get().fields),
     /** Whether one field is right as it stands, whatever its colour. */

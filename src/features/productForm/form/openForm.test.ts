@@ -38,7 +38,7 @@ test('a sold-out item can get a new price', () => {
 test('changes to a sold-out item that were refused can be sent once more', () => {
   const { form } = open(SOLD_OUT, false, { cost: { was: '20', now: '18' } });
   expect(form.getValues()).toMatchObject({ name: 'Tulips', cost: '18' });
-  expect([form.get().told, form.isReadyForSubmit()]).toEqual([[], true]);
+  expect([form.get().told, form.get().isDirty]).toEqual([[], true]);
 });
 
 test('a field that the marketplace has changed since shows its new value', () => {

@@ -28,7 +28,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
 
-import { canRemove, changesOwnRole } from './memberRules';
+import { describeMember } from './describeMember';
 
 /** Takes somebody on by phone number, or gives an employee another role. */
 export function StaffFormScreen() {
@@ -80,7 +80,7 @@ function StaffForm({ id }: { id?: number | string }) {
     forgetRefusal();
     void form.save();
   };
-  const isOwnRole = changesOwnRole(member, role, ownID);
+  const { canBeRemoved, isOwnRole } = describeMember(member, role, ownID);
   const askToSave = () => {
     if (!isOwnRole) return save();
     const chosen = roles.find(({ value }) => value === role);
@@ -143,7 +143,7 @@ function StaffForm({ id }: { id?: number | string }) {
             onPress={(value) => change({ role: value })}
             itemTestID="radio_staff_role"
           />
-          {member && canRemove(member, ownID) && (
+          {canBeRemoved && (
             <Button
               kind="text"
               look={{ text: colors.error }}

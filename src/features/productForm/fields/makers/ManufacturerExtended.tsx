@@ -5,6 +5,7 @@ import { Text } from '@/ui/texts/Text';
 import { FieldBlock } from '../FieldBlock';
 import type { FormField } from '../FormField';
 import { CountryInput } from './CountryInput';
+import { findMakers } from './findMakers';
 import { MakerInput } from './MakerInput';
 
 interface Company {
@@ -31,9 +32,11 @@ const empty = ({ name, address }: Company) => [name, address].forEach(({ setValu
 
 /** Who made the product; for one from abroad also who brought it here. */
 export function ManufacturerExtended({ title, country, isOwn, manufacturer, importer }: Props) {
-  const { id } = country.value;
-  const isHere = id != null && String(id) === String(country.info.shop_country_id);
-  const isAbroad = id != null && !isHere;
+  const { isHere, needsMaker, needsImporter } = findMakers(
+    country.value,
+    country.info.shop_country_id,
+    isOwn.value,
+  );
   const producers = (isOwn.info.values ?? []) as Producer[];
   return (
     <FieldBlock title={title}>
@@ -58,8 +61,8 @@ export function ManufacturerExtended({ title, country, isOwn, manufacturer, impo
           />
         </>
       )}
-      {(isAbroad || (isHere && Number(isOwn.value) === 0)) && <CompanyFields {...manufacturer} />}
-      {isAbroad && <CompanyFields {...importer} />}
+      {needsMaker && <CompanyFields {...manufacturer} />}
+      {needsImporter && <CompanyFields {...importer} />}
     </FieldBlock>
   );
 }
