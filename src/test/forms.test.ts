@@ -2,6 +2,7 @@ import { mainDataForm } from '@/features/registration/mainData/mainDataForm';
 import { productChange } from '@/features/productForm/save/productChange';
 import { toFormParts } from '@/features/productForm/save/toFormParts';
 import { getResult } from '@/core/request/envelope';
+import { insist } from '@/core/request/insist';
 import type { Outcome } from '@/core/store/types';
 import { multipart } from '@/platform/http/multipart';
 import { send } from '@/store/changes/changeActions';
@@ -12,6 +13,7 @@ import { orderForm } from '@/store/merch/orderForm';
 import { orderDelivery } from '@/store/ordersNew/orderChanges';
 import { fetchAll as fetchProducts, fetchOneProductInfo } from '@/store/products/productActions';
 import { getNewProductsFormFields } from '@/store/products/selectors';
+import type { ProductFields } from '@/store/products/types';
 import { exclusionForm, weekForm } from '@/store/schedule/scheduleChanges';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { aboutShopForm, shopProfileForm } from '@/store/shop/shopForms';
@@ -30,7 +32,7 @@ jest.mock('@/platform/video/VideoSurface', () => ({ VideoSurface: () => null }))
 type Fields = Record<string, unknown>;
 
 /** What a phone hands over when these fields were touched in its form. */
-type ToSent = (fields: Fields, phone: AppStore) => unknown;
+type ToSent = (fields: Fields) => unknown;
 
 const about =
   (id?: string | number): ToSent =>
@@ -39,8 +41,10 @@ const about =
 const PEONIES = 5031;
 const BOUQUET = { product_type: 1, range_type_id: 101 };
 
-const ofProduct: ToSent = (fields, phone) => {
-  const infos = getNewProductsFormFields(phone.getState());
+/** What the marketplace says of the fields of a bouquet, until one is saved. */
+let infos: ProductFields = {};
+
+const ofProduct: ToSent = (fields) => {
   const toData = (values: Fields) =>
     multipart([
       ...toFormParts(infos, values, false),
@@ -111,7 +115,9 @@ async function openPhone(place: CountryName) {
   const phone = await openShop(phoneOf('director', place));
   await phone.dispatch(shopAddressActions.fetch());
   await phone.dispatch(fetchProducts());
-  await phone.dispatch(fetchOneProductInfo(PEONIES, BOUQUET.range_type_id, BOUQUET.product_type));
+  const { range_type_id, product_type } = BOUQUET;
+  await phone.dispatch(insist(fetchOneProductInfo(PEONIES, range_type_id, product_type)));
+  infos = getNewProductsFormFields(phone.getState());
   return phone;
 }
 
@@ -124,12 +130,12 @@ test.each(FORMS)(
     const phone = await openPhone(place);
     const read = async () => {
       const { mark = (sent: unknown) => sent, read: ask, record } = form as Wish<any, any, any, any, any>;
-      const wanted = mark(toSent({}, phone));
+      const wanted = mark(toSent({}));
       const outcome = (await phone.dispatch(ask(wanted) as never)) as unknown as Outcome;
       return record(getResult({ payload: outcome.value }), wanted) as Fields;
     };
     const save = async (who: AppStore, fields: Fields) =>
-      expect(await who.dispatch(send(form, toSent(fields, who)))).toMatchObject({ status: 'done' });
+      expect(await who.dispatch(send(form, toSent(fields)))).toMatchObject({ status: 'done' });
     const before = await read();
 
     await save(colleague, theirs);
