@@ -82,7 +82,7 @@ describe.each(EXAMPLES.map((one) => [one.change.name, one] as const))('%s', (_na
     const [sent, other] = [tried.sent, tried.other].map((ask) => ask && shop.read(ask));
     const mark = markOf(change, sent);
     const found = await read(mark);
-    const before = isWish ? change.record(found, mark) : change.note?.(found, mark);
+    const before = isWish ? change.record(found, mark) : change.note(found, mark);
     const isDone = async (one: unknown) => {
       const asked = markOf(change, one);
       const shown = isWish ? { ...change, wish: wishOf } : change;

@@ -114,11 +114,10 @@ const readBefore = (
     const held = change.held?.(getState(), mark);
     if (held != null) return { before: held };
     const isWish = 'record' in change;
-    if (!isWish && !change.note) return { before: null };
     const { found, error } = await dispatch(readMatter(change, mark));
     if (!found) return { error };
     return {
-      before: isWish ? (change.record(found, mark) ?? undefined) : (change.note!(found, mark) ?? null),
+      before: isWish ? (change.record(found, mark) ?? undefined) : (change.note(found, mark) ?? null),
     };
   };
 };

@@ -72,7 +72,7 @@ export interface Wish<Sent, Mark, Found, Held extends object, Result> extends Co
 export interface Deed<Sent, Mark, Found, Note, Result> extends Common<Sent, Mark, Found, Result> {
   send: (sent: Sent) => Request<Result>;
   /** How the matter stands right before, to tell this one from others like it. */
-  note?: (found: Found, mark: Mark) => Note;
+  note: (found: Found, mark: Mark) => Note;
   /** The same, as the phone has it. With it a press is sent at once. */
   held?: (state: RootState, mark: Mark) => Note | undefined;
   /**

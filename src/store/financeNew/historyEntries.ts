@@ -1,6 +1,9 @@
 import { countSent } from '@/core/answers/readers';
+import { ENTRY_TYPE } from '@/store/financeNew/entryConstants';
 import { transactionsFetchLimit } from '@/store/financeNew/transactionsFetchLimit';
 import type { FinanceHistoryDay, FinanceHistoryEntry } from '@/store/financeNew/types';
+
+export const isPayout = ({ type }: FinanceHistoryEntry) => type === ENTRY_TYPE.PAYOUT;
 
 /** When each entry of a kind and a sum was made. */
 export const listEntries = (

@@ -3,19 +3,15 @@ import { dialogs } from '@/platform/dialogs';
 import { defineChange, type Ending } from '@/store/changes/defineChange';
 import { tellFailure } from '@/core/request/tellFailure';
 import { CARD_LIMIT_REACHED } from '@/store/financeNew/cardLimitReached';
-import { ENTRY_TYPE } from '@/store/financeNew/entryConstants';
 import { cleanWithdrawLimitError, fetchAll, withdrawSum } from '@/store/financeNew/financeActions';
 import { getFinanceAccountFetchStatus } from '@/store/financeNew/selectors';
-import { hasNewEntry, hasNewest, listEntries } from '@/store/financeNew/historyEntries';
-import type { FinanceHistoryEntry } from '@/store/financeNew/types';
+import { hasNewEntry, hasNewest, isPayout, listEntries } from '@/store/financeNew/historyEntries';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
 import { forget } from '@/store/unfinished/unfinishedWork';
 
 /** The sum that is being typed. */
 export const PAYOUT_WORK = 'payout';
-
-const isPayout = ({ type }: FinanceHistoryEntry) => type === ENTRY_TYPE.PAYOUT;
 
 export const tellPaid = (leave?: () => void) =>
   dialogs.alert(

@@ -23,9 +23,12 @@ test('a promo code whose answer is lost is known to have been made, or not, also
 
 test('it shows in the balance where the history does not name it', () => {
   const sent = { id: 50412, sum: '10' };
-  const before = { balance: '84.60', charges: [] };
+  const before = { balance: '84.60', charges: [], payouts: [] };
   expect(promoCode.find({ balance: '74.60' }, sent, before)).toBe(true);
   expect(promoCode.find({ balance: '84.60' }, sent, before)).toBe(false);
+  const paidOut = { sum: '10.00', type: 0, time: 5, title: '', currency: 'EUR' };
+  const history = [{ date: 1, details: [paidOut] }];
+  expect(promoCode.find({ balance: '74.60', history }, sent, before)).toBe(false);
 });
 
 test('who does not see the finances can give one, too', async () => {

@@ -1,7 +1,7 @@
 import { defineChange } from '@/store/changes/defineChange';
 import { orNothing } from '@/store/changes/orNothing';
 import { fetchAll } from '@/store/financeNew/financeActions';
-import { hasNewEntry, listEntries } from '@/store/financeNew/historyEntries';
+import { hasNewEntry, isPayout, listEntries } from '@/store/financeNew/historyEntries';
 import type { FinanceHistoryEntry } from '@/store/financeNew/types';
 import { sendPromo } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
@@ -22,10 +22,17 @@ export const promoCode = defineChange({
   about: ({ id }) => id,
   // Somebody who may not see the finances can give one all the same.
   read: () => orNothing(fetchAll(true)),
-  note: ({ balance, history }, { sum }) => ({ balance, charges: listEntries(history, sum, isCharge) }),
-  find: ({ balance, history }, { sum }, before) =>
-    before.balance !== undefined &&
-    (hasNewEntry(before.charges, listEntries(history, sum, isCharge)) ||
-      (Number(before.balance) - Number(balance)).toFixed(2) === Number(sum).toFixed(2)),
+  note: ({ balance, history }, { sum }) => ({
+    balance,
+    charges: listEntries(history, sum, isCharge),
+    payouts: listEntries(history, sum, isPayout),
+  }),
+  find({ balance, history }, { sum }, before) {
+    if (before.balance === undefined) return false;
+    if (hasNewEntry(before.charges, listEntries(history, sum, isCharge))) return true;
+    // The balance tells where the history doesn't, unless it was somebody's payout that has lowered it.
+    const isLower = (Number(before.balance) - Number(balance)).toFixed(2) === Number(sum).toFixed(2);
+    return isLower && !hasNewEntry(before.payouts, listEntries(history, sum, isPayout));
+  },
   isKept: true,
 });
