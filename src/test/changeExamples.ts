@@ -1,4 +1,7 @@
 import { disputeStep } from '@/features/disputes/disputeStep';
+import type { Values } from '@/features/productForm/save/holdsField';
+import { productChange } from '@/features/productForm/save/productChange';
+import { toFormParts } from '@/features/productForm/save/toFormParts';
 import { mainDataForm } from '@/features/registration/mainData/mainDataForm';
 import { multipart } from '@/platform/http/multipart';
 import type { Photo } from '@/platform/photos';
@@ -24,7 +27,8 @@ import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
 import * as reviews from '@/store/ordersNew/reviewChanges';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { newProduct } from '@/store/products/newProduct';
-import { readProduct } from '@/store/products/productActions';
+import { fetchOneProductInfo, readProduct } from '@/store/products/productActions';
+import { getNewProductsFormFields } from '@/store/products/selectors';
 import { productStep } from '@/store/products/productStep';
 import { productVideo } from '@/store/products/productVideo';
 import { getSalesData } from '@/store/progress/progressActions';
@@ -36,7 +40,7 @@ import * as shopForms from '@/store/shop/shopForms';
 import { memberForm } from '@/store/staff/memberForm';
 import { appointCourier } from '@/store/staff/staffActions';
 import { categoryName } from '@/store/thematicCategories/categoryName';
-import type { RootState } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { profileForm } from '@/store/userNew/profileForm';
 
 import type { CountryName } from '../../marketplace/countries/Country';
@@ -78,6 +82,7 @@ const [NEW, FOR_COURIERS, IN_WORK, MARKED] = [50415, 50416, 50410, 50409].map(or
 const [DONE, BY_MARKETPLACE, REVIEWED] = [50380, 50375, 50377].map(order);
 const EMMA = 11;
 const PEONIES = 5031;
+const BOUQUET = { product_type: 1, range_type_id: 101 };
 const [LEO, NINA] = [103, 104];
 const DISPUTE = { chatID: 33, orderID: 50357 };
 const PHOTO = { path: 'file:///bouquet.jpg', mime: 'image/jpeg', size: 1, width: 1, height: 1 } as Photo;
@@ -97,6 +102,7 @@ const search = { orderUID: FOR_COURIERS, request: acceptWithQvDelivery(FOR_COURI
 const refusal = { orderUID: NEW, reason: 1, comment: '', clientComment: '' };
 const offer = (price: string) => ({ orderUID: NEW, price, currency: 'EUR' });
 const ask = (sum: string) => ({ orderUID: IN_WORK, sum, currency: 'EUR', comment: '', name: 'Ribbon' });
+const comment = (customerComment: string) => ({ orderUID: IN_WORK, delivery: { customerComment } });
 const give = (sum: string) => ({ orderUID: DONE, sum, currency: 'EUR' });
 const rate = (rating: number) => ({ orderUID: DONE, userID: 1, rating, comment: 'Kind' });
 const rateCourier = (rating: number) => ({ orderUID: BY_MARKETPLACE, rating });
@@ -117,6 +123,18 @@ const item = (name: string) => {
   const file = { uri: 'file:///photo.jpg', type: 'image/jpeg', name: '1' };
   const parts = Object.entries(fields).map(([field, value]) => ({ name: field, value }));
   return { data: multipart([...parts, { name: '0', file }]), work: 'new', name, cost: '40' };
+};
+/** A product's form is shown once the server has said what it asks for. */
+const openForm = (): AppThunk<Promise<unknown>> => async (dispatch) => {
+  await dispatch(readProduct(PEONIES));
+  return dispatch(fetchOneProductInfo(PEONIES, BOUQUET.range_type_id, BOUQUET.product_type));
+};
+const price = (cost: string) => (state: RootState) => {
+  const infos = getNewProductsFormFields(state);
+  const kind = Object.entries(BOUQUET).map(([name, value]) => ({ name, value: String(value) }));
+  const toData = (values: Values) => multipart([...toFormParts(infos, values, false), ...kind]);
+  const about = { work: 'item/5031', productID: PEONIES, videoData: {} };
+  return { ...about, infos, fields: { cost }, toData, onProgress: () => undefined };
 };
 const packaging = (recipient_name: string) => ({
   ...{ delivery_type: 100, recipient_name, recipient_phone: '34600000001', comment: '' },
@@ -139,6 +157,7 @@ export const EXAMPLES: Example[] = [
     { open: readProduct(PEONIES) },
   ),
   example(newProduct, 'product/createRange/', [item('Roses'), item('Tulips')]),
+  example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: openForm() }),
   example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }]),
   example(categoryName, 'shopCategory/create/', [{ name: 'Easter' }, { name: 'Christmas' }]),
 
@@ -147,6 +166,7 @@ export const EXAMPLES: Example[] = [
   example(orders.orderRefusal, 'order/reject/', [refusal], { open: fetchOne(NEW) }),
   example(orders.orderOffer, 'order/bid/', [offer('41.50'), offer('42')], { open: fetchOne(NEW) }),
   example(orders.orderInvoice, 'surcharge/add/', [ask('7'), ask('9')]),
+  example(orders.orderDelivery, 'order/updateTimeAddress/', [comment('With a card'), comment('No card')]),
   example(orderPhoto, 'order/uploadPhoto/', [{ orderUID: IN_WORK, photo: PHOTO, madeBy: 1 }]),
   example(promoCode, 'order/sendPromo/', [give('10'), give('11')]),
   example(reviews.customerRating, 'order/userReview/', [rate(5), rate(2)]),

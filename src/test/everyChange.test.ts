@@ -17,6 +17,8 @@ import { phoneOf } from '../../marketplace/phoneOf';
 import { EXAMPLES } from './changeExamples';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
+// The film player exists only on phones and in browsers.
+jest.mock('@/platform/video/VideoSurface', () => ({ VideoSurface: () => null }));
 
 /** Time passes at once while a change waits for its next look, and a colleague may use it. */
 let mockPassed = 0;
@@ -49,9 +51,7 @@ test('every change has an example', () => {
     Object.values(jest.requireActual<Record<string, unknown>>(join(SOURCES, file))).filter(isChange),
   );
   const tried = EXAMPLES.map(({ change }) => change);
-  const untried = defined.filter((change) => !tried.includes(change)).map(({ name }) => name);
-  // These two are just being made over.
-  expect(untried.filter((name) => !['order delivery', 'product change'].includes(name))).toEqual([]);
+  expect(defined.filter((change) => !tried.includes(change)).map(({ name }) => name)).toEqual([]);
   expect(new Set(defined.map(({ name }) => name)).size).toBe(defined.length);
 });
 
