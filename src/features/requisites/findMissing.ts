@@ -6,10 +6,7 @@ import type { RequisitesField, RequisitesTable } from './tables/RequisitesTable'
 const ALWAYS_CHOSEN = ['nds', 'pdv', 'face_type', 'nao'];
 
 /** What the account doesn't have at all is not asked for: its widget may keep the value under another name. */
-function hasValue(value: FinanceAccountValue) {
-  if (typeof value === 'string') return value.trim() !== '';
-  return Array.isArray(value) ? value.length > 0 : true;
-}
+const hasValue = (value: FinanceAccountValue) => typeof value !== 'string' || value.trim() !== '';
 
 /** The director may be the only founder. An empty founder beside others is not sent, so it may stay empty. */
 function areFoundersComplete(founders: FounderRecord[], fields: readonly RequisitesField[]) {

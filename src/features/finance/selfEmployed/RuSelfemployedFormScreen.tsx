@@ -9,7 +9,6 @@ import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
 import { bindingWish } from '@/store/financeNew/payoutMethodChanges';
 import { getFinanceAccount, getRuSEData } from '@/store/financeNew/selectors';
-import { RU_FNS_BAN_STATUS } from '@/store/financeNew/types';
 import { useAppSelector } from '@/store/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { TextLink } from '@/ui/buttons/TextLink';
@@ -25,6 +24,7 @@ import { withoutBlanks } from '../forms/cardNumber';
 import { usePayoutParams } from '../usePayoutParams';
 import { BanNotes } from './BanNotes';
 import { BecomeSelfEmployedLink } from './BecomeSelfEmployedLink';
+import { describeBan } from './describeBan';
 
 const LONG = 3000;
 
@@ -33,7 +33,9 @@ export function RuSelfemployedFormScreen() {
   const params = usePayoutParams();
   const { replace } = useAppNavigation();
   const { inn } = useAppSelector(getFinanceAccount);
-  const { error, hasBan, banStatus, banTitle } = useAppSelector((state) => getRuSEData(state).fns);
+  const binding = useAppSelector((state) => getRuSEData(state).fns);
+  const { error, hasBan } = binding;
+  const { notes, canAsk } = describeBan(binding);
   const [taxNumber, setTaxNumber] = useState(() => String(inn ?? ''));
   const { isBusy: isSending, send } = useSending(bindingWish, {
     isOpen: useNavigation().isFocused,
@@ -45,8 +47,6 @@ export function RuSelfemployedFormScreen() {
   });
   const isLong = useLasting(isSending, LONG);
 
-  // Who has opened a business can't be bound as self-employed.
-  const canAsk = !hasBan || banStatus !== RU_FNS_BAN_STATUS.BUSINESS_OPENED;
   const refusal = hasBan ? null : error;
   return (
     <Screen edges={['bottom']}>
@@ -55,7 +55,7 @@ export function RuSelfemployedFormScreen() {
           {t(hasBan ? 'profile.requisites.reconnect_fns.title' : 'profile.requisites.connect_fns.title')}
         </Text>
         {hasBan ? (
-          <BanNotes banStatus={banStatus} banTitle={banTitle} />
+          <BanNotes reason={binding.banTitle} notes={notes} />
         ) : (
           <>
             <Text color={colors.quietText}>{t('profile.requisites.connect_fns.register_text')}</Text>
