@@ -24,9 +24,9 @@ const count = () =>
   [getMessagesUnderWay, getChatItemMessages_APIS].map(
     (select) => shop.read((state) => select(state, EMMA)).filter(({ text }) => text === TEXT).length,
   );
-const bring = () => {
-  const user = { id: shop.read(getAuthID), type: 'manager' };
-  const message = { message_id: 9999, type: 'text', text: TEXT, user, sender_type: 'manager' };
+const bring = (id = 9999, text = TEXT, type = 'manager') => {
+  const user = { id: shop.read(getAuthID), type };
+  const message = { message_id: id, type: 'text', text, user, sender_type: type };
   shop.dispatch(dispatchChatEvent('message-create', { chat_id: EMMA, message }));
 };
 
@@ -42,6 +42,9 @@ test.each([
   expect(count()).toEqual(answered);
   await marketplace.control({ release: SENDING });
   await settle();
+  expect(count()).toEqual(answered);
+  // What the customer writes meanwhile isn't it.
+  bring(9998, 'Are you there?', 'client');
   expect(count()).toEqual(answered);
   if (order === 'after') bring();
   expect(count()).toEqual([0, 1]);
