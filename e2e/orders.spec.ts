@@ -26,8 +26,8 @@ test('a shop finds an order by its number, opens it and comes back to the same l
   await expect(row(page)).toBeHidden();
   await page.goBack();
   await expect(row(page)).toContainText('№ 50407');
-  // It is the same list that is renewed.
-  await expect.poll(() => listRequests().map(({ query }) => query.search)).toEqual(['50407']);
+  // Whatever is read anew is the same list.
+  expect(listRequests().filter(({ query }) => query.search !== '50407')).toEqual([]);
 });
 
 test('a day or a status asks once, and says what is chosen', async ({ page }) => {

@@ -60,3 +60,12 @@ test('what is on screen is renewed when it is shown again and after an outage', 
   await comeBackOnline(page);
   await expect(page.getByText('€ 661.5')).toBeVisible();
 });
+
+test('what has failed comes by itself once it can be read again', async ({ page }) => {
+  await login(page);
+  control({ next: { endpoint: 'progress/', http: 500 } });
+  await openTab(page, 'Progress');
+  await expect(page.getByTestId('btn_load_retry')).toBeVisible();
+  await expect(page.getByTestId('news_0')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByTestId('btn_load_retry')).toBeHidden();
+});
