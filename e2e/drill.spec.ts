@@ -57,7 +57,8 @@ for (const { name, endpoints, arrive, open } of isWhole ? moments : moments.slic
     test(`${name}: ${endpoint} stays broken`, async ({ page }) => {
       await arrive?.(page);
       control({ next: { endpoint, times: Infinity, http: 500 } });
-      await open(page);
+      // What leads on may not be there without the answer.
+      await open(page).catch(() => undefined);
       const tab = page.getByTestId(/^tab_[A-Z]/).last();
       const drop = page.getByText("Don't save", { exact: true });
       await expect(async () => {
