@@ -255,3 +255,36 @@ test('an address that the marketplace doesn’t know is said to be unknown', asy
   await next(page).click();
   await expect(page.getByText('Please verify and enter a full address')).toBeVisible();
 });
+
+test('an order that was sent from one tab can’t be sent from another', async ({ page, openTab }) => {
+  await openMerch(page, 'Belarus');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, CARDS).click();
+  const other = await openTab();
+  await other.getByTestId('tab_More').click();
+  await other.getByTestId('card_merch').click();
+  await other.getByTestId('btn_merch_new').click();
+  for (const tab of [page, other]) for (let step = 0; step < 4; step += 1) await next(tab).click();
+  await expect(other.getByTestId('btn_merch_send')).toBeEnabled();
+  await page.getByTestId('btn_merch_send').click();
+  await expect(page.getByTestId('merch_order_319')).toBeVisible();
+  await expect(other.getByTestId('btn_merch_send')).toBeDisabled();
+});
+
+test('nobody is asked while a change is being saved, and a refused one is there again', async ({ page }) => {
+  await openMerch(page, 'Russia');
+  await page.getByTestId('merch_order_318').click();
+  const edit = page.getByTestId('btn_edit_MerchDeliveryDetails');
+  await edit.click();
+  await page.getByTestId('input_merch_comment').fill('Ring once');
+  const endpoint = 'merch/updateOrder/';
+  control({ next: { endpoint, hold: true, refuse: { msg: 'Not now' } } });
+  await next(page).click();
+  await expect.poll(() => requestsTo(endpoint)).toHaveLength(1);
+  await page.goBack();
+  await expect(edit).toBeVisible();
+  control({ release: endpoint });
+  await readRefusal(page, 'Not now');
+  await edit.click();
+  await expect(page.getByTestId('input_merch_comment')).toHaveValue('Ring once');
+});

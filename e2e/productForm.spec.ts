@@ -250,6 +250,25 @@ test('a wrong field that is folded away is named, and a draft opens with the for
   expect(requestsTo('range/typeProperties/')).toHaveLength(1);
 });
 
+test('a draft that is open in two tabs is one item', async ({ page, openTab }) => {
+  await openWizard(page);
+  await page.getByTestId('product_group_1').click();
+  await page.getByTestId('product_type_103').click();
+  await page.getByTestId('btn_photo_skip').click();
+  await page.getByLabel('Item name*').fill('Lavender');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('Lavender');
+  const other = await openTab();
+  await other.getByTestId('tab_ProductsCommon').click();
+  await row(other, 'Lavender').click();
+  await page.getByLabel('Price*').fill('12');
+  await expect(other.getByLabel('Price*')).toHaveValue('12');
+
+  await page.goBack();
+  await dialogButton(page, 'Delete').click();
+  await expect(other.getByTestId('btn_products_create')).toBeVisible();
+  await expect(row(other, 'Lavender')).toHaveCount(0);
+});
+
 test('what was being typed when the session ended waits as a draft', async ({ page }) => {
   await openWizard(page);
   await page.getByTestId('product_group_1').click();
