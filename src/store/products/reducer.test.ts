@@ -1,4 +1,5 @@
 import {
+  PRODUCTS_CHANGE_STARRED,
   PRODUCTS_CHANGE_STATUS,
   PRODUCTS_CREATE_ITEM_NEW,
   PRODUCTS_FETCH_ALL,
@@ -145,6 +146,14 @@ test('the same page of rent offers comes in once', () => {
   const first = answer(PRODUCTS_RENT, { items: [{ id: 1 }] });
   const next = answer(PRODUCTS_RENT_FETCH_ADDITIONAL, { items: [{ id: 2 }] }, { offset: 1 });
   expect(select.getProductsRentData(after(first, next, next)).items).toEqual([{ id: 1 }, { id: 2 }]);
+});
+
+test('a star takes nothing away from a product that somebody looks at', () => {
+  const whole = answer(PRODUCTS_ONE_PRODUCT_FETCH, { id: 3, description: 'Roses', volume: { val: '2' } });
+  const starred = answer(PRODUCTS_CHANGE_STARRED, { id: 3, name: 'Bouquet', starred: 1 });
+  expect(select.getProductById(after(whole, starred), 3)).toMatchObject({
+    ...{ isFull: true, description: 'Roses', volume: { val: '2' }, starred: true, name: 'Bouquet' },
+  });
 });
 
 test('what was asked for before a change of a product says nothing of it', () => {
