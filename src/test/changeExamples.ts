@@ -40,6 +40,8 @@ import * as shopForms from '@/store/shop/shopForms';
 import { memberForm } from '@/store/staff/memberForm';
 import { appointCourier } from '@/store/staff/staffActions';
 import { categoryName } from '@/store/thematicCategories/categoryName';
+import { categoryRemoval } from '@/store/thematicCategories/categoryRemoval';
+import { fetchThematicCategories } from '@/store/thematicCategories/thematicCategoriesActions';
 import type { AppThunk, RootState } from '@/store/types';
 import { profileForm } from '@/store/userNew/profileForm';
 
@@ -160,6 +162,7 @@ export const EXAMPLES: Example[] = [
   example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: openForm() }),
   example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }]),
   example(categoryName, 'shopCategory/create/', [{ name: 'Easter' }, { name: 'Christmas' }]),
+  example(categoryRemoval, 'shopCategory/delete/', [1], { open: fetchThematicCategories() }),
 
   example(orders.orderStep, 'order/appointCourier/', [appoint(LEO), appoint(NINA)], { open: fetchOne(NEW) }),
   example(orders.courierSearch, 'order/updateStatus/', [search], { open: fetchOne(FOR_COURIERS) }),

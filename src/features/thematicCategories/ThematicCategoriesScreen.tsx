@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { useAppSelector } from '@/store/hooks';
+import { send } from '@/store/changes/changeActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { categoryRemoval } from '@/store/thematicCategories/categoryRemoval';
 import { getThematicCategoriesItems } from '@/store/thematicCategories/selectors';
-import {
-  fetchThematicCategories,
-  removeThematicCategories,
-} from '@/store/thematicCategories/thematicCategoriesActions';
+import { fetchThematicCategories } from '@/store/thematicCategories/thematicCategoriesActions';
 import type { ShopThematicCategory } from '@/store/thematicCategories/thematicCategoriesRequests';
 import { useLoading } from '@/store/useLoading';
-import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -28,7 +26,7 @@ const { THEMATIC_CATEGORY_NEW, THEMATIC_CATEGORY_EDIT } = PullUp.UID;
 /** The shop's own collections of products for a holiday or an event. */
 export function ThematicCategoriesScreen() {
   const { show } = usePullUp();
-  const send = useRequest();
+  const dispatch = useAppDispatch();
   const categories = useAppSelector(getThematicCategoriesItems);
   const { isLoading, hasFailed, retry } = useLoading(fetchThematicCategories());
   const [edited, setEdited] = useState<ShopThematicCategory>();
@@ -40,7 +38,7 @@ export function ThematicCategoriesScreen() {
   const remove = ({ id }: ShopThematicCategory) =>
     dialogs.alert(undefined, t('thematic_categories.confirm_removing'), [
       { text: t('common.no'), style: 'cancel' },
-      { text: t('common.yes'), onPress: () => void send(removeThematicCategories(id)) },
+      { text: t('common.yes'), onPress: () => void dispatch(send(categoryRemoval, id)) },
     ]);
 
   return (

@@ -15,7 +15,7 @@ import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { getOrderAddress } from '@/store/ordersNew/deliverySelectors';
 import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
-import { appointCourier } from '@/store/staff/staffActions';
+import { appointCourier, appointFlorist } from '@/store/staff/staffActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
@@ -115,6 +115,19 @@ test('another courier is chosen while the first one is awaited: the last choice 
   const choices = [LEO, NINA].map((id) => shop.dispatch(send(orderStep, appoint(id))));
   expect(await Promise.all(choices)).toEqual([undefined, expect.objectContaining({ status: 'done' })]);
   expect(await courierOf()).toBe(NINA);
+});
+
+test('a florist and then a courier are chosen: both have the order, and both presses hear of it', async () => {
+  await shop.dispatch(fetchOne(NEW_ORDER));
+  const florist = {
+    orderUID: NEW_ORDER,
+    request: appointFlorist(NEW_ORDER, 105),
+    reached: { floristID: 105 },
+  };
+  const choices = [florist, appoint(LEO)].map((step) => shop.dispatch(send(orderStep, step)));
+  expect((await Promise.all(choices)).map((ending) => ending?.status)).toEqual(['done', 'done']);
+  expect(await courierOf()).toBe(LEO);
+  expect(shop.read((state) => getOrder(state, NEW_ORDER))?.floristID).toBe(105);
 });
 
 test('a surcharge that never arrived is said not to be done', async () => {
