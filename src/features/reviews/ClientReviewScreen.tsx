@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { tellEnding } from '@/store/changes/changeActions';
@@ -12,12 +10,12 @@ import { getOrder } from '@/store/ordersNew/selectors';
 import type { AppThunk } from '@/store/types';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
-import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { rem } from '@/ui/theme/theme';
 
 import { CustomerPicture } from './CustomerPicture';
 import { RatingQuestion } from './RatingQuestion';
 import { thankForRating } from './thankForRating';
+import { useRating } from './useRating';
 
 const readOrder =
   (orderUID: OrderUID): AppThunk<OrderRecord | undefined> =>
@@ -42,9 +40,7 @@ export function ClientReviewScreen() {
       else thankForRating(() => pass(goBack));
     },
   });
-  const [rating, setRating] = useState(0);
-  const [comment, setComment] = useState('');
-  const pass = useLeaveGuard(comment !== '');
+  const { rating, comment, set, pass } = useRating(customerRating, orderUID, isBusy);
 
   const rate = () => void (orderUID && send({ orderUID, userID: Number(userID), rating, comment }));
 
@@ -60,9 +56,9 @@ export function ClientReviewScreen() {
           picture={<CustomerPicture width={rem(11)} />}
           title={t('reviews.put_review')}
           rating={rating}
-          onRate={setRating}
+          onRate={(stars) => set({ rating: stars })}
           comment={comment}
-          onComment={setComment}
+          onComment={(text) => set({ comment: text })}
           hints={{ good: t('reviews.describe_5'), bad: t('reviews.describe') }}
         />
       )}

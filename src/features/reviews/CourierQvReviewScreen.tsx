@@ -8,12 +8,12 @@ import { courierRating } from '@/store/ordersNew/reviewChanges';
 import { InitialBanner2 } from '@/ui/pictures/InitialBanner2';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
-import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 import { rem } from '@/ui/theme/theme';
 
 import { CourierDetails, NO_DETAILS } from './CourierDetails';
 import { RatingQuestion } from './RatingQuestion';
 import { thankForRating } from './thankForRating';
+import { useRating } from './useRating';
 
 /** The shop rates the marketplace's courier: first as a whole, then by what mattered. */
 export function CourierQvReviewScreen() {
@@ -24,11 +24,9 @@ export function CourierQvReviewScreen() {
     isOpen: useIsOpen(),
     onEnd: (ending) => (ending.status === 'done' ? thankForRating(() => pass(goBack)) : tellEnding(ending)),
   });
-  const [rating, setRating] = useState(0);
-  const [comment, setComment] = useState('');
   const [showDetails, setShowDetails] = useState(false);
   const [details, setDetails] = useState(NO_DETAILS);
-  const pass = useLeaveGuard(comment !== '');
+  const { rating, comment, set, pass } = useRating(courierRating, orderUID, isBusy);
 
   const rate = () => void (orderUID && send({ orderUID, rating, comment, ...details }));
 
@@ -50,9 +48,9 @@ export function CourierQvReviewScreen() {
             picture={<InitialBanner2 width={rem(11)} />}
             title={t('reviews.qv_courier')}
             rating={rating}
-            onRate={setRating}
+            onRate={(stars) => set({ rating: stars })}
             comment={comment}
-            onComment={setComment}
+            onComment={(text) => set({ comment: text })}
             hints={{ good: t('reviews.qv_courier_describe_5'), bad: t('reviews.qv_courier_describe') }}
           />
         )

@@ -9,12 +9,17 @@ import { saveQvCourierRating, type CourierRating } from '@/store/ordersNew/qvDel
 import { saveAnswer, submit } from '@/store/ordersNew/reviewActions';
 import { getReviewsByOrderUID } from '@/store/ordersNew/reviewSelectors';
 import type { AppThunk } from '@/store/types';
+import { forget } from '@/store/unfinished/unfinishedWork';
+import { workOf } from '@/store/unfinished/workOf';
 
 /** The order asks for its review until it knows of it, also when the user went back to it before the answer came. */
-const after =
+const endOf =
+  (name: string) =>
   ({ status }: Ending, { orderUID }: OfOrder): AppThunk =>
   (dispatch) => {
-    if (status === 'done') dispatch(insist(fetchOne(orderUID))).catch(() => undefined);
+    if (status !== 'done') return;
+    dispatch(forget(workOf({ name }, orderUID.id)));
+    dispatch(insist(fetchOne(orderUID))).catch(() => undefined);
   };
 
 interface CustomerRating extends OfOrder {
@@ -33,7 +38,7 @@ export const customerRating = defineChange({
   find: (found, { rating }: CustomerRating, before) =>
     before !== rating && readCustomerRating(found) === rating,
   send: ({ orderUID, userID, rating, comment }) => submit(orderUID, userID, rating, comment),
-  after,
+  after: endOf('customer rating'),
 });
 
 const readCourierRating = (found: OrderAnswer) => {
@@ -49,7 +54,7 @@ export const courierRating = defineChange({
   find: (found, { rating }: OfOrder & Omit<CourierRating, 'order_id'>, before) =>
     before !== rating && readCourierRating(found) === rating,
   send: ({ orderUID, ...rating }) => saveQvCourierRating({ order_id: orderUID.id, ...rating }),
-  after,
+  after: endOf('courier rating'),
 });
 
 interface Answer extends OfOrder {
