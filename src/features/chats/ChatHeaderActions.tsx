@@ -20,23 +20,20 @@ import { Spinner } from '@/ui/states/Spinner';
 import { colors, rem, sizes } from '@/ui/theme/theme';
 import { showActionSheet } from '@/ui/windows/showActionSheet';
 
-import { canCallAbout } from './chatRules';
+import { findChatAction } from './chatRules';
 
-interface Props {
-  headerMode?: 'dispute';
-}
-
+/** With the support and the bot there is nothing to be done. */
 const WITH_ACTIONS: string[] = [TYPES.CLIENT, TYPES.ORDER, TYPES.DISPUTE, TYPES.ARCHIVED];
 const REASONS = { 1: 'chats.report_reason_1', 2: 'chats.report_reason_2' } as const;
 
 /** What else can be done about a chat with a customer. */
-export function ChatHeaderActions({ headerMode }: Props) {
+export function ChatHeaderActions() {
   const { id = 0, isArchive } = useRouteParams<'Chat'>();
   const chat = useAppSelector((state) => getChatItem_APIS(state, id, isArchive));
-  return chat && WITH_ACTIONS.includes(chat.type) ? <Actions chat={chat} headerMode={headerMode} /> : null;
+  return chat && WITH_ACTIONS.includes(chat.type) ? <Actions chat={chat} /> : null;
 }
 
-function Actions({ chat, headerMode }: Props & { chat: ChatItem }) {
+function Actions({ chat }: { chat: ChatItem }) {
   const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
   const send = useRequest();
@@ -46,7 +43,7 @@ function Actions({ chat, headerMode }: Props & { chat: ChatItem }) {
   const isOrderComing = useAppSelector(isOrderFetching);
   const isMoving = useAppSelector(isArchiveActionFetching);
   const isReporting = useAppSelector(isChatReportFetching);
-  const canMove = chat.isArchive || (!isOrderComing && !!chat.is_can_archive);
+  const action = findChatAction(chat, order, isOrderComing);
 
   const report = async (reason: number) => {
     if (didSucceed(await send(fetchChatReport(chat.id, reason)))) dialogs.alert(t('chats.report_success'));
@@ -68,19 +65,22 @@ function Actions({ chat, headerMode }: Props & { chat: ChatItem }) {
         cancel,
       ]),
   };
-  const findActions = (): DialogButton[] => {
-    if (headerMode === 'dispute') return [{ text: t('chats.help'), onPress: () => push('FaqChats') }];
-    if (canCallAbout(order)) return [{ text: t('order.call_up'), onPress: () => void call(order) }];
-    if (!canMove) return [];
-    const [text, move] = chat.isArchive
-      ? [t('chats.unarchive_action'), CHATS_APIS_chatExtract]
-      : [t('chats.archive_action'), CHATS_APIS_chatArchive];
-    return [{ text, onPress: () => void sendQuietly(move(chat.id)) }];
+  const actions = {
+    help: { text: t('chats.help'), onPress: () => push('FaqChats') },
+    call: { text: t('order.call_up'), onPress: () => order && void call(order) },
+    restore: {
+      text: t('chats.unarchive_action'),
+      onPress: () => void sendQuietly(CHATS_APIS_chatExtract(chat.id)),
+    },
+    archive: {
+      text: t('chats.archive_action'),
+      onPress: () => void sendQuietly(CHATS_APIS_chatArchive(chat.id)),
+    },
   };
   return (
     <ChatHeaderActionsButton
       isFetching={isOrderComing || isMoving || isReporting}
-      onPress={() => showActionSheet([...findActions(), complain, cancel])}
+      onPress={() => showActionSheet([...(action ? [actions[action]] : []), complain, cancel])}
     />
   );
 }

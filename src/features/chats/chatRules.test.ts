@@ -1,9 +1,9 @@
-import type { ChatMessage } from '@/store/chats/chatRecords';
+import type { ChatItem, ChatMessage } from '@/store/chats/chatRecords';
 import { TYPES } from '@/store/chats/chatTypes';
 import { SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 
-import { canBegin, canCallAbout, describeUnread, isQuestionComplete, mayHaveEarlier } from './chatRules';
+import { canBegin, describeUnread, findChatAction, isQuestionComplete, mayHaveEarlier } from './chatRules';
 
 test.each([
   ['with its last message', TYPES.CLIENT, false, 1, 0, true],
@@ -21,15 +21,25 @@ test.each([
 test('a full page of messages may have others before it', () =>
   expect([19, 20, 21].map((count) => mayHaveEarlier(count, 20))).toEqual([false, true, true]));
 
-test.each<[string, number, OrderStatus, boolean]>([
-  ['accepted', SERVER_STATUS.ACCEPTED, STATUS.ACCEPTED, true],
-  ['on its way', SERVER_STATUS.IN_DELIVERY, STATUS.DELIVERY_COURIER, true],
-  ['done', SERVER_STATUS.DONE, STATUS.COMPLETED, false],
-  ['refused', SERVER_STATUS.NEW, STATUS.REFUSED, false],
-  ['passed on', SERVER_STATUS.NEW, STATUS.MISSED_TRANSFER, false],
-])('the customer can be called about an order that is %s', (_name, status, inAppStatus, canCall) => {
-  expect(canCallAbout({ id: 5, status, inAppStatus } as OrderRecord)).toBe(canCall);
-  expect(canCallAbout(undefined)).toBe(false);
+const order = (status: number, inAppStatus: OrderStatus) => ({ id: 5, status, inAppStatus }) as OrderRecord;
+const UNDER_WAY = order(SERVER_STATUS.IN_DELIVERY, STATUS.DELIVERY_COURIER);
+const DONE = order(SERVER_STATUS.DONE, STATUS.COMPLETED);
+
+test.each<[string, ReturnType<typeof findChatAction>, OrderRecord | undefined, Partial<ChatItem>]>([
+  ['about an order that is accepted', 'call', order(SERVER_STATUS.ACCEPTED, STATUS.ACCEPTED), {}],
+  ['about an order on its way', 'call', UNDER_WAY, {}],
+  ['about an order that is done', 'archive', DONE, {}],
+  ['about a refused order', 'archive', order(SERVER_STATUS.NEW, STATUS.REFUSED), {}],
+  ['about an order that was passed on', 'archive', order(SERVER_STATUS.NEW, STATUS.MISSED_TRANSFER), {}],
+  ['about nothing', 'archive', undefined, {}],
+  ['that the marketplace keeps', undefined, DONE, { is_can_archive: false }],
+  ['that was put away', 'restore', DONE, { isArchive: true, is_can_archive: false }],
+  ['about a contested order', 'help', UNDER_WAY, { type: TYPES.DISPUTE }],
+])('a chat %s offers to %s', (_name, action, about, chat) => {
+  const held = { type: TYPES.CLIENT, isArchive: false, is_can_archive: true, ...chat };
+  expect(findChatAction(held, about, false)).toBe(action);
+  // As long as its order is on its way it isn't known whether it is over.
+  if (action === 'archive') expect(findChatAction(held, undefined, true)).toBeUndefined();
 });
 
 test('a question to the support has ten letters at least', () =>

@@ -23,9 +23,21 @@ export const mayHaveEarlier = (count: number, perPage: number): boolean => count
 
 const REFUSED: OrderStatus[] = [STATUS.MISSED_TRANSFER, STATUS.MISSED_REFUSE, STATUS.REFUSED];
 
-/** Customers can be called as long as their order is under way. */
-export const canCallAbout = (order?: OrderRecord): order is OrderRecord =>
-  !!order?.id && Number(order.status) !== SERVER_STATUS.DONE && !REFUSED.includes(order.inAppStatus);
+/**
+ * What a chat with a customer offers: to call them as long as their order is under way, and then to put it away. An order
+ * that is still coming may be under way.
+ */
+export function findChatAction(
+  { type, isArchive, is_can_archive: canArchive }: Pick<ChatItem, 'type' | 'isArchive' | 'is_can_archive'>,
+  order: OrderRecord | undefined,
+  isOrderComing: boolean,
+): 'help' | 'call' | 'restore' | 'archive' | undefined {
+  if (type === TYPES.DISPUTE) return 'help';
+  if (order?.id && Number(order.status) !== SERVER_STATUS.DONE && !REFUSED.includes(order.inAppStatus))
+    return 'call';
+  if (isArchive) return 'restore';
+  return canArchive && !isOrderComing ? 'archive' : undefined;
+}
 
 const SHORTEST_QUESTION = 10;
 

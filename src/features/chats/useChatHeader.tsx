@@ -12,6 +12,8 @@ import { spaces } from '@/ui/theme/theme';
 
 import { ChatHeaderActions } from './ChatHeaderActions';
 
+const actions = <ChatHeaderActions />;
+
 /** The chat's title over it; a dispute names its order, by which that can be opened. */
 export function useChatHeader(chat?: ChatItem) {
   const { title } = useRouteParams<'Chat'>();
@@ -20,7 +22,7 @@ export function useChatHeader(chat?: ChatItem) {
   const disputeTitle = useMemo(() => <DisputeTitle orderID={order} />, [order]);
   useScreenHeader({
     title: isDispute ? disputeTitle : (chat?.title ?? title ?? ''),
-    right: useMemo(() => <ChatHeaderActions headerMode={isDispute ? 'dispute' : undefined} />, [isDispute]),
+    right: actions,
   });
 }
 
