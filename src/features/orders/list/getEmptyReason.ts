@@ -3,12 +3,10 @@ import {
   getOrdersFilterSearch,
   getOrdersFilterStatus,
 } from '@/store/ordersNew/selectors';
-import { getProductItemsNew } from '@/store/products/selectors';
+import { hasFewProducts } from '@/store/products/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { getShopModeration, isNewRegPassed } from '@/store/shop/selectors';
 import type { RootState } from '@/store/types';
-
-const FEW_PRODUCTS = 15;
 
 export type EmptyReason = 'none' | 'courier' | 'search' | 'filters' | 'products' | 'orders';
 
@@ -18,5 +16,5 @@ export function getEmptyReason(state: RootState): EmptyReason {
   if (!isNewRegPassed(state) || !getShopModeration(state).wasModerationFetched) return 'none';
   if (getOrdersFilterSearch(state)) return 'search';
   if (getOrdersFilterDay(state) !== 0 || getOrdersFilterStatus(state) !== 0) return 'filters';
-  return getProductItemsNew(state).length < FEW_PRODUCTS ? 'products' : 'orders';
+  return hasFewProducts(state) ? 'products' : 'orders';
 }
