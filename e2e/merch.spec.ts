@@ -145,7 +145,7 @@ test('ribbons and cards are ordered to a street, and the ribbons are paid', asyn
   await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
 
   await page.goBack();
-  await expect(page.getByTestId('btn_merch_new')).toBeVisible();
+  await expect(page.getByTestId('merch_order_319')).toContainText('Paid');
   await page.goBack();
   await expect(page.getByTestId('card_merch')).toBeVisible();
 });
@@ -169,6 +169,7 @@ test('a parcel waits at the office that was chosen on the map, also when the con
   await page.getByTestId('map_marker_B2').locator('img').click();
   await page.getByTestId('btn_office_select').click();
   await page.getByTestId('btn_office_next').click();
+  await expect(page.getByTestId('btn_merch_offices')).toContainText('улица Победы, 4');
   await next(page).click();
 
   await loseAnswer(page, 'merch/createOrder/', () => page.getByTestId('btn_merch_send').click());

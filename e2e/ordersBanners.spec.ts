@@ -33,6 +33,7 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   await page.getByTestId('btn_zone_close').click();
   await page.getByTestId('btn_reg_step_deliveryZones').click();
   await expect(page.getByTestId('input_zone_price')).toHaveValue('350');
+  await expect(page.getByTestId('btn_zone_time_2000')).toBeChecked();
 
   await save.click();
   await page.getByTestId('btn_zone_done').click();

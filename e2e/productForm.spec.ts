@@ -236,6 +236,7 @@ test('a wrong field that is folded away is named, and a draft opens with the for
   await page.getByLabel('Item name*').fill('Lavender');
   const fold = page.getByTestId('btn_product_extended');
   await fold.click();
+  await expect(page.getByRole('checkbox', { name: 'Wedding season' })).toBeVisible();
   await page.getByLabel('Height').last().fill('-');
   await fold.click();
   await page.getByTestId('btn_product_fault').click();
