@@ -12,7 +12,10 @@ async function openHours(page: Page) {
 
 test('the week is edited like the sign on the door, and a refused save loses nothing', async ({ page }) => {
   await openHours(page);
+  const laterHours = page.getByText('To be applied from tomorrow');
   await page.getByTestId('btn_schedule_edit').click();
+  await expect(page.getByTestId('schedule_preview')).toBeVisible();
+  await expect(laterHours).toBeHidden();
   await page.getByTestId('period_2_day_6').click();
   await page.getByTestId('period_1_day_6').click();
   await page.getByTestId('time_1_0_to').click();
@@ -20,6 +23,7 @@ test('the week is edited like the sign on the door, and a refused save loses not
   await page.getByTestId('btn_schedule_time_done').click();
   const preview = page.getByTestId('schedule_preview');
   await expect(preview).toContainText('Fri – Sun09:00–21:30');
+  await expect(page.getByText('Not saved')).toBeVisible();
 
   control({ next: { endpoint: 'shop/setScheduleWeek/', refuse: { msg: 'Too late for today' } } });
   await page.getByTestId('btn_schedule_save').click();
@@ -29,6 +33,7 @@ test('the week is edited like the sign on the door, and a refused save loses not
   await page.getByTestId('btn_schedule_save').click();
   await expect(page.getByTestId('btn_schedule_edit')).toBeVisible();
   await expect(page.getByText('09:00–21:30')).toBeVisible();
+  await expect(laterHours).toBeVisible();
 });
 
 test('holidays get hours of their own, and the shop opens as usual once they are deleted', async ({
