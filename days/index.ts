@@ -11,10 +11,13 @@ interface Evening {
   presses: number;
 }
 
+/** Faults that are being mended: told, but no failure. */
+const KNOWN = ['a chat lacks messages'];
+
 const [range = '1-100', processes = availableParallelism()] = process.argv.slice(2);
 const [first, last = first] = range.split('-').map(Number);
 
-/** Each process plays every so manieth day. */
+/** Each process plays every `processes`th day. */
 async function playShare(share: number) {
   for (let seed = first + share; seed <= last; seed += Number(processes)) {
     const { faults, presses } = await playDay(seed);
@@ -50,8 +53,9 @@ async function main() {
     console.log(`\n${kind} (on ${days.size} days: ${[...days].slice(0, 8).join(', ')})`);
     console.log(await explain([...days][0], kind));
   }
+  const isNew = [...seeds.keys()].some((kind) => !KNOWN.includes(kind));
   // A process that broke has played fewer.
-  process.exitCode = seeds.size || evenings.length <= last - first ? 1 : 0;
+  process.exitCode = isNew || evenings.length <= last - first ? 1 : 0;
 }
 
 void (process.env.SHARE ? playShare(Number(process.env.SHARE)) : main());

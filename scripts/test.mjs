@@ -67,6 +67,7 @@ const quick = [
       );
     },
   ),
+  check('played days', () => runNode(['--import', 'tsx', 'days/index.ts', '1-300', '3'])),
   check('browser build', async () => {
     const build = await exportBundle('web');
     return build.isOk ? checkFirstPage(join(root, 'dist/web')) : build;
