@@ -25,9 +25,11 @@ async function goOn(page: Page, isThere: () => Promise<boolean>) {
       .getByTestId('btn_start_retry')
       .or(page.getByTestId('btn_load_retry'))
       .or(page.getByRole('alert').getByText('Ok', { exact: true }));
-    // The page that says that the server is out of reach covers what else can be pressed.
-    const cover = page.getByTestId('btn_net_retry');
-    await ((await cover.isVisible()) ? cover : ways.first()).click({ timeout: 500 });
+    // The page that says that the server is out of reach covers what else can be pressed, and an alert the form below.
+    const covers = [page.getByTestId('btn_net_retry'), ways.first()];
+    const areShown = await Promise.all(covers.map((cover) => cover.isVisible()));
+    const way = covers.find((_, index) => areShown[index]) ?? page.getByTestId('btn_tax_request');
+    await way.click({ timeout: 500 });
     expect(await isThere()).toBe(true);
   }).toPass({ timeout: 25_000 });
 }

@@ -142,6 +142,30 @@ test('a payout under way in one tab can not be sent from another, and is told on
   expect(countPayouts()).toBe(1);
 });
 
+test('a payout that is sent from two tabs in the same moment is sent once', async ({ page, openTab }) => {
+  await login(page);
+  const other = await openTab();
+  await openWithdrawal(page);
+  await openWithdrawal(other);
+  await page.getByTestId('input_withdrawal').fill('100');
+  await expect(other.getByTestId('input_withdrawal')).toHaveValue('100');
+  // Neither hears of the other before both have it in hand.
+  const press = (tab: Page, at: number) =>
+    tab.evaluate((time) => {
+      const button = document.querySelector<HTMLElement>('[data-testid="btn_withdraw"]')!;
+      while (Date.now() < time);
+      button.click();
+    }, at);
+  control({ next: { endpoint: 'finance/withdraw/', delay: 1000 } });
+  const at = Date.now() + 1000;
+  await Promise.all([press(page, at), press(other, at)]);
+  const isTold = (tab: Page) => tab.getByText('Request successfully sent').isVisible();
+  await expect.poll(async () => (await isTold(page)) || (await isTold(other))).toBe(true);
+  const second = (await isTold(page)) ? other : page;
+  await expect(second.getByTestId('input_withdrawal')).toBeEditable();
+  expect(countPayouts()).toBe(1);
+});
+
 test('a payout whose tab was closed is settled by another one', async ({ page, openTab }) => {
   await login(page);
   const other = await openTab();

@@ -83,7 +83,7 @@ export const send = <Sent, Mark, Result>(
     if (!isWish && isTaken()) return undefined;
 
     // Other tabs take up what they see open and nobody has in hand: it is opened by whoever has it in hand already.
-    return takeTurn(id, { change, mark, pressers }, async () => {
+    return takeTurn(id, { change, mark, pressers, isDeed: !isWish }, async () => {
       const other = getOpen();
       if (isWish && other && !isDeepEqual(other.mark, mark)) await dispatch(lookFor(change, other));
       // The user may have left for another branch while somebody else had it in hand.
@@ -114,7 +114,13 @@ const readBefore = (
     const held = change.held?.(getState(), mark);
     if (held != null) return { before: held };
     const isWish = 'record' in change;
-    const { found, error } = await dispatch(readMatter(change, mark));
+    const look = () => dispatch(readMatter(change, mark));
+    let { found, error } = await look();
+    // One lost answer is no reason to give up what somebody has pressed.
+    if (!found && !error) {
+      await awaitLook(PAUSE);
+      ({ found, error } = await look());
+    }
     if (!found) return { error };
     return {
       before: isWish ? (change.record(found, mark) ?? undefined) : (change.note(found, mark) ?? null),

@@ -70,10 +70,15 @@ test('what was not done is called so only when the marketplace had time for it',
 
 test('nothing is sent when it can not be known afterwards what became of it', async () => {
   const { endings, stop } = listen();
-  await marketplace.control({ next: { endpoint: 'finance/', drop: true } });
+  await marketplace.control({ next: { endpoint: 'finance/', drop: true, times: 2 } });
   await shop.dispatch(send(payout, '100'));
   expect([endings, await countPayouts()]).toEqual([[{ status: 'notDone' }], 0]);
   stop();
+});
+
+test('a payout is sent although the first look at how things stood was lost', async () => {
+  await marketplace.control({ next: { endpoint: 'finance/', drop: true } });
+  expect(await shop.dispatch(send(payout, '100'))).toMatchObject({ status: 'done' });
 });
 
 test('a change that was on its way when the app ended is found at the next start', async () => {

@@ -9,6 +9,8 @@ export interface Turn {
   mark: unknown;
   /** The screens from which it was pressed. */
   pressers: Set<Watcher>;
+  /** It would happen twice if it was pressed in two tabs at the same moment, before they have heard of each other. */
+  isDeed?: boolean;
   ending: Promise<Ending | undefined>;
 }
 
@@ -50,8 +52,10 @@ export function takeTurn(
   lines.set(id, [...getLine(id).filter((other, at) => at === 0 || !covers(turn, other)), turn]);
   const take = async () => {
     if (before) await Promise.allSettled([before.ending]);
+    const go = () => alone(id, work);
     try {
-      return getLine(id).includes(turn) ? await alone(id, work) : undefined;
+      if (!getLine(id).includes(turn)) return undefined;
+      return await (turn.isDeed ? alone(`press ${id}`, go, { isPatient: false }) : go());
     } finally {
       const others = getLine(id).filter((other) => other !== turn);
       if (others.length) lines.set(id, others);
