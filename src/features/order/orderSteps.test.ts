@@ -17,6 +17,7 @@ const shop = freshShop();
 const NEW = 50415;
 const ACCEPTED = 50410;
 const SEARCHED_FOR = 50396;
+const NOBODY_FOUND = 50389;
 const PARCEL = 50403;
 const leo = { id: 103, phone: '34600000103' } as StaffMember;
 const taxi = { id: 34655000111, phone: '34655000111', outsource: true } as StaffMember;
@@ -34,6 +35,8 @@ test.each<[keyof typeof orderSteps, number, (order: OrderRecord) => OrderStep]>(
   ['setOff', ACCEPTED, (order) => orderSteps.setOff(order, 13)],
   ['noticeNear', ACCEPTED, orderSteps.noticeNear],
   ['complete', ACCEPTED, (order) => orderSteps.complete(order, 0)],
+  ['decideDelivery', NOBODY_FOUND, (order) => orderSteps.decideDelivery(order, 10)],
+  ['decideDelivery', NOBODY_FOUND, (order) => orderSteps.decideDelivery(order, 20)],
   ['stopSearch', SEARCHED_FOR, orderSteps.stopSearch],
 ])('%s (№%i) is called done when the answer is lost: the order shows it', async (_name, id, describe) => {
   await shop.dispatch(fetchOne({ id }));
@@ -47,4 +50,5 @@ test.each<[keyof typeof orderSteps, number, (order: OrderRecord) => OrderStep]>(
 
 const CHANGING = [
   ...['updateStatus', 'skippedStatus', 'courierLeft', 'noticeNear', 'appointCourier', 'appointFlorist'],
+  'delivery-by-shop',
 ].map((name) => `order/${name}/`);

@@ -82,5 +82,5 @@ export const stopSearch = ({ uid }: Order, comment?: string): OrderStep => ({
 /** Nobody was found: 10: the shop delivers, 20: the marketplace searches again. */
 export const decideDelivery = ({ uid }: Order, answer: 10 | 20): OrderStep => ({
   request: qvDeliveryActions.orderQVDeliveryChangeToSelf(uid, answer),
-  reached: { isByShopDeliveryFlow: false },
+  reached: { isByShopDeliveryFlow: false, isDeliveryByShop: answer === 10 },
 });

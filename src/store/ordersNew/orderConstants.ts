@@ -107,3 +107,6 @@ export const NOT_COUNTED = {
   delivery: 0,
   finished: 0,
 };
+
+/** The type of an invoice that the marketplace has made for the delivery. Any other is the shop's own. */
+export const INVOICE_BY_MARKETPLACE = 'auto_delivery';

@@ -1,9 +1,7 @@
 import type { TextKey } from '@/core/texts/TextKey';
+import { INVOICE_BY_MARKETPLACE } from '@/store/ordersNew/orderConstants';
 import type { OrderInvoice } from '@/store/ordersNew/orderTypes';
 import { colors } from '@/ui/theme/theme';
-
-/** The marketplace asked for it, for the delivery. Any other invoice is the shop's. */
-const BY_MARKETPLACE = 'auto_delivery';
 
 const COLORS: Record<string, string> = { new: colors.quietText, bad: colors.error };
 
@@ -25,7 +23,7 @@ export function describeInvoice({ type, status = '', is_deleted: isDeleted }: Or
   state: TextKey;
   color: string;
 } {
-  const isAuto = type === BY_MARKETPLACE;
+  const isAuto = type === INVOICE_BY_MARKETPLACE;
   const states = isAuto ? marketplaceStates(!!isDeleted) : SHOP_STATES;
   return {
     title: isAuto ? 'order.surcharge_delivery' : 'order.surcharge',
