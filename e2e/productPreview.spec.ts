@@ -133,8 +133,9 @@ test('another kind of item is tried and left, and the item is what it was', asyn
   await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
 });
 
-test('a deleted item is gone from the list', async ({ page }) => {
+test('a deleted item is gone from the list, also when nothing came back', async ({ page }) => {
   await openPreview(page);
+  control({ next: { endpoint: 'product/delete/', lose: true } });
   await page.getByTestId('btn_product_delete').click();
   await dialogButton(page, 'Yes').click();
   await expect(page.getByTestId('btn_products_create')).toBeVisible();

@@ -17,6 +17,8 @@ test('a shop rents an item, and goes on to change it', async ({ page }) => {
   await rent.click();
   await expect(page.getByText('Taken')).toBeVisible();
   await page.getByRole('button', { name: /^ok$/i }).click();
+  // Its answer is lost: the offer tells.
+  control({ next: { endpoint: 'distribution/rentProduct/', lose: true } });
   await rent.click();
   await expect(rent).toContainText('Rented out');
 

@@ -9,6 +9,7 @@ import { getAuthID } from '@/store/auth/selectors';
 import type { AnyChange, Change } from '@/store/changes/defineChange';
 import { CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import { photographing, writing } from '@/store/chats/chatChanges';
+import { ticketStep } from '@/store/chats/ticketStep';
 import { getChatItemLastMessage_APIS } from '@/store/chats/selectors';
 import { fetchAll as fetchFinance } from '@/store/financeNew/financeActions';
 import { payout } from '@/store/financeNew/payout';
@@ -26,11 +27,14 @@ import { promoCode } from '@/store/ordersNew/promoCode';
 import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
 import * as reviews from '@/store/ordersNew/reviewChanges';
 import { getOrder } from '@/store/ordersNew/selectors';
+import { itemDeletion } from '@/store/products/itemDeletion';
 import { newProduct } from '@/store/products/newProduct';
 import { fetchOneProductInfo, readProduct } from '@/store/products/productActions';
 import { getNewProductsFormFields } from '@/store/products/selectors';
 import { productStep } from '@/store/products/productStep';
 import { productVideo } from '@/store/products/productVideo';
+import { rental } from '@/store/products/rental';
+import { fetchRentData } from '@/store/products/rentActions';
 import { getSalesData } from '@/store/progress/progressActions';
 import * as sales from '@/store/progress/salesChanges';
 import { fetch as fetchShop } from '@/store/shop/shopActions';
@@ -87,6 +91,7 @@ const PEONIES = 5031;
 const BOUQUET = { product_type: 1, range_type_id: 101 };
 const [LEO, NINA] = [103, 104];
 const DISPUTE = { chatID: 33, orderID: 50357 };
+const TICKET = { chatID: 1, ticketID: 7301 };
 const PHOTO = { path: 'file:///bouquet.jpg', mime: 'image/jpeg', size: 1, width: 1, height: 1 } as Photo;
 const VIDEO = { path: 'file:///film.mp4', mime: 'video/mp4', size: 5 };
 
@@ -126,6 +131,7 @@ const item = (name: string) => {
   const parts = Object.entries(fields).map(([field, value]) => ({ name: field, value }));
   return { data: multipart([...parts, { name: '0', file }]), work: 'new', name, cost: '40' };
 };
+const openSupport = () => CHATS_APIS_fetchChat(TICKET.chatID, { watchChatDetails: true });
 /** A product's form is shown once the server has said what it asks for. */
 const openForm = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   await dispatch(readProduct(PEONIES));
@@ -158,6 +164,8 @@ export const EXAMPLES: Example[] = [
     ],
     { open: readProduct(PEONIES) },
   ),
+  example(itemDeletion, 'product/delete/', [PEONIES], { open: readProduct(PEONIES) }),
+  example(rental, 'distribution/rentProduct/', [2], { open: fetchRentData() }),
   example(newProduct, 'product/createRange/', [item('Roses'), item('Tulips')]),
   example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: openForm() }),
   example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }]),
@@ -169,6 +177,16 @@ export const EXAMPLES: Example[] = [
   example(orders.orderRefusal, 'order/reject/', [refusal], { open: fetchOne(NEW) }),
   example(orders.orderOffer, 'order/bid/', [offer('41.50'), offer('42')], { open: fetchOne(NEW) }),
   example(orders.orderInvoice, 'surcharge/add/', [ask('7'), ask('9')]),
+  example(orders.delayMessage, 'order/executionDelay/', [{ orderUID: IN_WORK, minutes: 15 }]),
+  example(
+    orders.arrivalTime,
+    'order/updateCourierIncomingTime/',
+    [
+      { orderUID: FOR_COURIERS, from: '10:00', to: '10:30' },
+      { orderUID: FOR_COURIERS, from: '11:00', to: '11:30' },
+    ],
+    { open: fetchOne(FOR_COURIERS) },
+  ),
   example(orders.orderDelivery, 'order/updateTimeAddress/', [comment('With a card'), comment('No card')]),
   example(orderPhoto, 'order/uploadPhoto/', [{ orderUID: IN_WORK, photo: PHOTO, madeBy: 1 }]),
   example(promoCode, 'order/sendPromo/', [give('10'), give('11')]),
@@ -218,6 +236,8 @@ export const EXAMPLES: Example[] = [
     { ...DISPUTE, step: 'accept' },
     { ...DISPUTE, step: 'refuse' },
   ]),
+  example(ticketStep, 'ticket/addRating/', [{ ...TICKET, rating: 5 }], { open: openSupport() }),
+  example(ticketStep, 'ticket/reopen/', [TICKET], { open: openSupport() }),
   example(merch.newOrder, 'merch/createOrder/', [packaging('Leo'), packaging('Nina')]),
   example(merch.orderEnd, 'merch/setOrderStatus/', [{ id: 317, status: ORDER_STATUS.CANCELED }], {
     open: fetchOrders(),

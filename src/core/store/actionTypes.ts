@@ -283,6 +283,7 @@ export const PRODUCTS_ONE_PRODUCT_FETCH = 'products/ONE_PRODUCT_FETCH';
 export const PRODUCTS_RENT = 'products/RENT';
 export const PRODUCTS_RENT_FETCH_ADDITIONAL = 'products/RENT_FETCH_ADDITIONAL';
 export const PRODUCTS_RENT_HIDE_MODAL = 'products/RENT_HIDE_MODAL';
+export const PRODUCTS_RENT_LOOK = 'products/RENT_LOOK';
 export const PRODUCTS_SET_SEARCH = 'products/SET_SEARCH';
 export const PRODUCTS_TO_RENT_PRODUCT = 'products/TO_RENT_PRODUCT';
 export const PRODUCTS_UPDATE_AVAILABILITY = 'products/UPDATE_AVAILABILITY';

@@ -6,13 +6,13 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
 import { ProductMediaBlock } from '@/features/productForm/ProductMediaBlock';
 import { dialogs } from '@/platform/dialogs';
+import { send } from '@/store/changes/changeActions';
 import { useAppDispatch } from '@/store/hooks';
-import { deleteProduct } from '@/store/products/productActions';
+import { itemDeletion } from '@/store/products/itemDeletion';
 import { showProduct } from '@/store/products/productStep';
 import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import { productsFormAddFieldValue } from '@/store/products/productFormActions';
 import type { ProductFieldGroup, ProductFields, ShownProduct } from '@/store/products/types';
-import { useRequest } from '@/store/useRequest';
 import { Button } from '@/ui/buttons/Button';
 import { Note } from '@/ui/sections/Note';
 import { DotsLoader } from '@/ui/states/DotsLoader';
@@ -46,7 +46,6 @@ const inOrder = (groups: ProductFieldGroup[]) =>
 export function ProductPreview({ product, groups, fields, isLoading, hasFailed, refusal, onRetry }: Props) {
   const { id, images = [], isAdditional, product_type: kind } = product;
   const dispatch = useAppDispatch();
-  const send = useRequest();
   const { navigate, goBack } = useAppNavigation();
   const addMedia = useNewMedia();
 
@@ -57,7 +56,7 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
         text: t('common.yes'),
         style: 'destructive',
         onPress() {
-          void send(deleteProduct(id));
+          void dispatch(send(itemDeletion, id));
           goBack();
         },
       },

@@ -19,7 +19,17 @@ import {
   CHATS_TICKET_RATE,
   CHATS_TICKET_REOPEN,
 } from '@/core/store/actionTypes';
-import { anything, integer, list, listed, needed, record, text, type Content } from '@/core/answers/readers';
+import {
+  anything,
+  integer,
+  list,
+  listed,
+  needed,
+  record,
+  text,
+  yes,
+  type Content,
+} from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import type { News } from '@/core/store/types';
 import { serverChat, serverMessage, type ChatID } from '@/store/chats/chatRecords';
@@ -110,8 +120,8 @@ export const restoring = defineRequest(CHATS_APIS_CHAT_UNZIP, anything);
 export const complaint = defineRequest(CHATS_REPORT, anything);
 
 export const ticketOpening = defineRequest(CHATS_TICKET_OPEN, anything);
-export const ticketRating = defineRequest(CHATS_TICKET_RATE, anything);
-export const ticketReopening = defineRequest(CHATS_TICKET_REOPEN, anything);
+export const ticketRating = defineRequest(CHATS_TICKET_RATE, yes());
+export const ticketReopening = defineRequest(CHATS_TICKET_REOPEN, yes());
 
 /** What the live channel asks of those who listen. */
 export const channelInvitation = defineRequest(

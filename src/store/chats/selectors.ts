@@ -151,7 +151,6 @@ export const getChatHelpID = (state: RootState) => state.chats.support.id;
 export const isChatsTicketEnabled = (state: RootState) => state.chats.ticket.isEnabled;
 export const getTicketData = (state: RootState) => state.chats.ticket.data;
 export const getTicketManagers = (state: RootState) => state.chats.ticket.supportManagers;
-export const isTicketDataUpdating = (state: RootState) => state.chats.ticket.updateStatus.isFetching;
 
 export const isChatImageUploading = (state: RootState) => state.chats.photoUploadStatus.isFetching;
 export const isChatReportFetching = (state: RootState) => state.chats.report.isFetching;

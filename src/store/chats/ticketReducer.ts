@@ -5,9 +5,9 @@ import {
   CHATS_TICKET_UPDATE,
   CHATS_TICKET_UPDATE_CENT,
 } from '@/core/store/actionTypes';
-import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
+import { createReducer, on, onDone, take } from '@/core/store/reducerToolkit';
 import type { SupportTicket } from '@/store/chats/chatRecords';
-import { ticketOpening, ticketRating, ticketReopening } from '@/store/chats/chatRequests';
+import { ticketRating } from '@/store/chats/chatRequests';
 import type { SupportManager } from '@/store/chats/chatSettings';
 import { login, sessionCheck } from '@/store/sessionRequests';
 import { shopRecord } from '@/store/shop/shopRequests';
@@ -18,7 +18,6 @@ const ticketOf = (payload: unknown) => (payload as { data?: SupportTicket } | un
 
 /** The shop's current question to the marketplace's support. */
 export const ticket = combineReducers({
-  updateStatus: createSubmitReducer([ticketOpening, ticketRating, ticketReopening]),
   isEnabled: createReducer<boolean>(
     true,
     on([login, sessionCheck], (_state, answer) => !!answer.is_ticket_enabled),

@@ -6,14 +6,16 @@ import {
   bid,
   fetchOne,
   refuse,
+  saveDelayTime,
   saveDeliveryDetails,
   type DeliveryDetails,
 } from '@/store/ordersNew/orderActions';
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderTimeExtractor from '@/store/ordersNew/orderTimeExtractor';
 import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
-import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
+import { INVOICE_BY_MARKETPLACE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
+import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import type { RootState } from '@/store/types';
 
@@ -101,6 +103,39 @@ export const courierSearch = defineChange({
   send: ({ request }) => request,
 });
 
+interface Arrival extends OfOrder {
+  from: string;
+  to: string;
+}
+
+const describeArrival = ({ qvDelivery }: Partial<OrderRecord>) => {
+  const { from, to } = qvDelivery?.courierTime ?? {};
+  return { from, to };
+};
+
+/** When the marketplace's courier comes to the shop. */
+export const arrivalTime = defineChange({
+  ...ofOrder,
+  name: 'courier arrival',
+  record: (found: OrderAnswer) => describeArrival(readOrder(found)),
+  held: (state, { orderUID }) => describeArrival(getOrder(state, orderUID) ?? {}),
+  wish: ({ from, to }: Arrival) => ({ from, to }),
+  send: (arrival) => updateQVDeliveryCourierTime(arrival),
+});
+
+interface Delay extends OfOrder {
+  minutes: number;
+}
+
+/** Tells the customer that the order will be late, by a text message. */
+export const delayMessage = defineChange({
+  ...ofOrder,
+  name: 'delay message',
+  note: (found: OrderAnswer) => readOrder(found).usedDelayNotif,
+  find: (found, _sent, before) => !before && readOrder(found).usedDelayNotif,
+  send: ({ orderUID, minutes }: Delay) => saveDelayTime(orderUID, minutes),
+});
+
 interface Refusal extends OfOrder {
   reason: number;
   comment: string;
@@ -165,7 +200,9 @@ interface Invoice extends OfOrder {
 }
 
 const countInvoices = (found: OrderAnswer, sum: string) =>
-  readOrder(found).invoices?.filter((invoice) => Number(invoice.sum) === Number(sum)).length ?? 0;
+  readOrder(found).invoices?.filter(
+    (invoice) => invoice.type !== INVOICE_BY_MARKETPLACE && Number(invoice.sum) === Number(sum),
+  ).length ?? 0;
 
 /** Asks the customer to pay more. */
 export const orderInvoice = defineChange({

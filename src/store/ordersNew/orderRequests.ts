@@ -148,7 +148,7 @@ export const photoUpload = orderChange(UPLOAD_PHOTO);
 export const refusedPhoto = orderChange(UPLOAD_PHOTO_REFUSE);
 
 export const missedRemoval = defineRequest(ORDERS_MISSED_REMOVE, anything, { meta: ofOrder });
-export const delayNotice = defineRequest(ORDERS_DELAY_SAVE, anything);
+export const delayNotice = defineRequest(ORDERS_DELAY_SAVE, yes());
 export const promo = defineRequest(ORDERS_PROMO_SEND, anything);
 export const selfDelivery = defineRequest(ORDERS_QV_DELIVERY_CHANGE_TO_SELF, anything);
 export const missedCall = defineRequest(ORDERS_QV_COURIER_COULDNT_CALL, anything, { meta: ofOrder });

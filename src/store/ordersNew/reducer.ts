@@ -38,7 +38,6 @@ import {
   courierArrival,
   courierPlace,
   customerPhone,
-  delayNotice,
   deliveryDetails,
   deliveryIntervals,
   nearNotice,
@@ -127,7 +126,6 @@ const reducer = combineReducers({
       fulfilled([ORDERS_FETCH_ONE, ORDERS_FETCH_ALL, ORDERS_DELIVERY_DETAILS_SAVE], takeEntries('address')),
     ),
   }),
-  delay: combineReducers({ status: createSubmitReducer(delayNotice, {}, pending(ORDERS_FETCH_ALL)) }),
   /** Also while a session is being opened: the list follows at once. */
   fetchStatus: createFetchingReducer([ordersPage, AUTH_CHECK, AUTH_LOGIN]),
   fetchOneStatus: createFetchingReducer(orderDetails),

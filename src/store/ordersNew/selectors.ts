@@ -130,7 +130,6 @@ export const getOrderRefusePenaltyInfo = (state: RootState, orderUID?: LooseOrde
   state.ordersNew.refuse.info[Number(orderUID?.id)];
 export const getOrderRefusePenaltyFetchInfo = (state: RootState) =>
   state.ordersNew.refuse.infoFetchStatus.isLoading;
-export const getOrdersDelayStatus = (state: RootState) => state.ordersNew.delay.status;
 export const isOrderPhoneCustomerFetching = (state: RootState) =>
   state.ordersNew.fetchCustomerPhone.isLoading;
 export const isOrderPhoneReceiverFetching = (state: RootState) =>

@@ -21,7 +21,6 @@ import {
   visibilityChange,
   wholeProduct,
 } from '@/store/products/productRequests';
-import { renting } from '@/store/products/rentRequests';
 import type { ChangedProduct, ProductRecord, Recommendation } from '@/store/products/types';
 
 /** In list order: a new id goes to the end, a held one keeps its place. */
@@ -96,7 +95,6 @@ export const list = combineReducers({
     { active: false },
     { [PRODUCTS_CREATED]: () => NEWEST_FIRST },
     onDone(productRemoval, () => NEWEST_FIRST),
-    onDone(renting, () => NEWEST_FIRST),
     on(productsPage, () => ({ active: false })),
   ),
   availabilityConfirmationQuantity: createReducer<number>(

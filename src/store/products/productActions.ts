@@ -5,7 +5,6 @@ import { didSucceed, getFirstError } from '@/core/request/envelope';
 import type { Outcome, RequestPayload } from '@/core/store/types';
 import { dialogs } from '@/platform/dialogs';
 import { fetchDirectly, fetchPages } from '@/store/fetchDirectly';
-import { nameWork } from '@/store/productDrafts/productDrafts';
 import { onlyWithId } from '@/store/products/onlyWithId';
 import * as productFormActions from '@/store/products/productFormActions';
 import {
@@ -30,7 +29,6 @@ import type {
 import { getShopAddressCity } from '@/store/shop/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { withNews } from '@/store/withNews';
-import { forget } from '@/store/unfinished/unfinishedWork';
 
 type Answered<T> = Promise<Outcome<T> | undefined>;
 
@@ -145,18 +143,8 @@ export const confirmListAvailability = (ids: Id[]) =>
     { ids, at: nowInSeconds() },
   );
 
-/** Deletes a product, and with it what was changed of it and not saved. */
-export const deleteProduct =
-  (productId: Id): AppThunk<Answered<unknown>> =>
-  async (dispatch) => {
-    const request = productRemoval(
-      {
-        endpoint: 'product/delete/',
-        data: encodeForm({ product_id: productId }),
-      },
-      { productID: productId },
-    );
-    const outcome = await dispatch(onlyWithId(productId, request));
-    if (didSucceed(outcome)) dispatch(forget(nameWork(productId, false)));
-    return outcome;
-  };
+export const deleteProduct = (productId: Id) =>
+  productRemoval(
+    { endpoint: 'product/delete/', data: encodeForm({ product_id: productId }) },
+    { productID: productId },
+  );

@@ -2,7 +2,7 @@ import { countSent } from '@/core/answers/readers';
 import { lay } from '@/core/answers/lay';
 import { combineReducers } from '@/core/store/combineReducers';
 import { createFetchingReducer, createReducer, on, onAnswer } from '@/core/store/reducerToolkit';
-import { furtherRentOffers, renting, rentOffers } from '@/store/products/rentRequests';
+import { furtherRentOffers, offersLook, renting, rentOffers } from '@/store/products/rentRequests';
 import type { RentAnswer, RentItem } from '@/store/products/types';
 
 export const RENT_PAGE_SIZE = 15;
@@ -41,6 +41,10 @@ export const rent = combineReducers({
       // The same page may have come already.
       offset === state.items.length ? takePage(state, answer, state.items) : state,
     ),
+    on(offersLook, (state, { items = [] }) => ({
+      ...state,
+      items: state.items.map((held) => items.find(({ id }) => String(id) === String(held.id)) ?? held),
+    })),
     onAnswer(renting, (state, answer, { id: rentedID }) => {
       const isRented = ({ id }: RentItem) => String(id) === String(rentedID);
       if (!state.items.some(isRented)) return state;

@@ -1,6 +1,7 @@
 import {
   PRODUCTS_RENT,
   PRODUCTS_RENT_FETCH_ADDITIONAL,
+  PRODUCTS_RENT_LOOK,
   PRODUCTS_TO_RENT_PRODUCT,
 } from '@/core/store/actionTypes';
 import { yes } from '@/core/answers/readers';
@@ -20,6 +21,9 @@ export const furtherRentOffers = defineRequest(
   // It belongs to a list that has begun anew, perhaps with another filter.
   { meta: telling<{ offset: number }>(), until: [fulfilled(PRODUCTS_RENT)], isWhole },
 );
+
+/** What has become of an offer, whatever the list shows. */
+export const offersLook = defineRequest(PRODUCTS_RENT_LOOK, rentAnswer, { isWhole });
 
 export const renting = defineRequest(PRODUCTS_TO_RENT_PRODUCT, yes(rentedItem), {
   meta: telling<{ id: Id }>(),

@@ -28,7 +28,7 @@ export function ChatFooter({ chat: { id, type } }: { chat: ChatItem }) {
 
   if (isWithTickets && (type === TYPES.SUPPORT || String(id) === String(helpChat))) {
     if (!ticket.status) return <EmptyTicketState inputText={text} />;
-    if (isAnswered && !isGoingOn) return <TicketRatingRow ticket={ticket} />;
+    if (isAnswered && !isGoingOn) return <TicketRatingRow chatID={id} ticketID={ticket.ticket_id ?? ''} />;
   }
   return <ChatInput chatID={id} text={text} onTextChanged={setText} />;
 }

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import type { SupportTicket } from '@/store/chats/chatRecords';
-import { isTicketDataUpdating } from '@/store/chats/selectors';
-import { rateTicket, reopenTicket } from '@/store/chats/ticketActions';
-import { useAppSelector } from '@/store/hooks';
-import { useRequest } from '@/store/useRequest';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import type { ChatID } from '@/store/chats/chatRecords';
+import { ticketStep } from '@/store/chats/ticketStep';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/texts/Text';
@@ -26,9 +25,8 @@ const FACES: MaterialIconsName[] = [
 ];
 
 /** The support has answered: the shop grades that, or says that it was no answer. */
-export function TicketRatingRow({ ticket: { ticket_id: id } }: { ticket: SupportTicket }) {
-  const send = useRequest();
-  const isFetching = useAppSelector(isTicketDataUpdating);
+export function TicketRatingRow(ticket: { chatID: ChatID; ticketID: ChatID }) {
+  const { isBusy, send } = useSending(ticketStep, { about: ticket.ticketID, onEnd: tellEnding });
   const [currentRate, setCurrentRate] = useState(0);
   return (
     <FooterBlock>
@@ -58,8 +56,8 @@ export function TicketRatingRow({ ticket: { ticket_id: id } }: { ticket: Support
       {currentRate > 0 && (
         <Button
           title={t('common.done')}
-          loading={isFetching}
-          onPress={() => void send(rateTicket(id, currentRate))}
+          loading={isBusy}
+          onPress={() => void send({ ...ticket, rating: currentRate })}
           testID="btn_ticket_rate"
         />
       )}
@@ -67,7 +65,7 @@ export function TicketRatingRow({ ticket: { ticket_id: id } }: { ticket: Support
         kind="text"
         size="S"
         title={t('chat_support_ticket.rate_btn')}
-        onPress={() => void send(reopenTicket(id))}
+        onPress={() => void send(ticket)}
         testID="btn_ticket_reopen"
       />
     </FooterBlock>

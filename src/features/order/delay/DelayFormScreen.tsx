@@ -3,14 +3,13 @@ import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
-import { useAppSelector } from '@/store/hooks';
-import { saveDelayTime } from '@/store/ordersNew/orderActions';
-import { getOrdersDelayStatus } from '@/store/ordersNew/selectors';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { delayMessage } from '@/store/ordersNew/orderChanges';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
+import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { WheelPicker } from '@/ui/pickers/WheelPicker';
-
-import { useOrderRequest } from '../useOrderRequest';
 
 const NOTHING_CHOSEN = { value: 0, label: t('delay.delay_time') };
 
@@ -21,21 +20,24 @@ const DELAYS = [
 
 /** Tells the customer that the order will be late. */
 export function DelayFormScreen() {
-  const send = useOrderRequest();
   const navigation = useNavigation();
   const { orderUID } = useRouteParams<'DelayForm'>();
-  const { isFetching, hasError, isSuccessful } = useAppSelector(getOrdersDelayStatus);
+  const [isSent, setSent] = useState(false);
+  const { isBusy, send } = useSending(delayMessage, {
+    about: orderUID?.id,
+    isOpen: useIsOpen(),
+    onEnd: (ending) => (ending.status === 'done' ? setSent(true) : tellEnding(ending)),
+  });
   const [active, setActive] = useState(NOTHING_CHOSEN.value);
 
   const isFilled = active !== NOTHING_CHOSEN.value;
   const submit = () => {
-    if (orderUID) void send(saveDelayTime(orderUID, active));
+    if (orderUID) void send({ orderUID, minutes: active });
   };
   useHeaderSubmit({
     isFilled,
-    isFetching,
-    hasError,
-    isSuccessful,
+    isFetching: isBusy,
+    isSuccessful: isSent,
     onSubmit: submit,
     onSuccess: () => navigation.dispatch(StackActions.popToTop()),
   });
@@ -44,7 +46,7 @@ export function DelayFormScreen() {
     <FormScreenLayout
       title={t('delay.time_title')}
       isFilled={isFilled}
-      isFetching={isFetching}
+      isFetching={isBusy}
       btnSubmitTitle={t('common.done')}
       onSubmit={submit}
       submitTestID="btn_order_delay"

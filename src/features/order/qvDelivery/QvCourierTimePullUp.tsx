@@ -1,14 +1,14 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
-import { isOrderUpdating } from '@/store/ordersNew/selectors';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { arrivalTime } from '@/store/ordersNew/orderChanges';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 
+import { OpenOrder } from '../OpenOrder';
 import type { OrderViewProps } from '../orderView';
-import { useOrderRequest } from '../useOrderRequest';
 import { CourierTimePicker, findInterval } from './CourierTimePicker';
 
 const { QV_DELIVERY_ONLY_EDIT_COURIER_TIME } = PullUp.UID;
@@ -19,8 +19,14 @@ export function QvCourierTimePullUp({
   order: { qvDelivery },
 }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const { hide } = usePullUp();
-  const send = useOrderRequest();
-  const isUpdating = useAppSelector(isOrderUpdating);
+  const { isBusy, send } = useSending(arrivalTime, {
+    about: orderUID.id,
+    isOpen: useContext(OpenOrder),
+    onEnd(ending) {
+      if (ending.status === 'done') void hide(QV_DELIVERY_ONLY_EDIT_COURIER_TIME);
+      else tellEnding(ending);
+    },
+  });
   const [chosen, setChosen] = useState<string>();
   if (!qvDelivery) return null;
 
@@ -31,16 +37,11 @@ export function QvCourierTimePullUp({
       fillAll
       isFilled
       uid={QV_DELIVERY_ONLY_EDIT_COURIER_TIME}
-      isFetching={isUpdating}
+      isFetching={isBusy}
       submitTitle={t('common.save')}
       // Called when the user closes the sheet; after saving the choice stays.
       onHide={() => setChosen(undefined)}
-      onSubmit={async () => {
-        if (!interval) return;
-        const { from, to } = interval;
-        if (await send(updateQVDeliveryCourierTime({ from, to, orderUID })))
-          void hide(QV_DELIVERY_ONLY_EDIT_COURIER_TIME);
-      }}
+      onSubmit={() => void (interval && send({ orderUID, from: interval.from, to: interval.to }))}
     >
       <PullUp.Page title={t('order.qv_delivery_only.courier_coming_time')}>
         {!!courierTime?.stringDate && <Text>{courierTime.stringDate}</Text>}
