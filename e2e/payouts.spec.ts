@@ -20,7 +20,9 @@ test('a shop is paid to a new card, to PayPal and to its account again', async (
   await number.fill('4242 4242 4242 4243');
   await page.getByTestId('input_card_holder').fill('OLIVIA MARSH');
   await expect(save).toBeHidden();
+  await expect(number).toHaveAttribute('aria-invalid', 'true');
   await number.fill(CARD);
+  await expect(number).not.toHaveAttribute('aria-invalid', 'true');
 
   control({ next: { endpoint: 'finance/addCard/', refuse: { msg: 'The bank knows no such card' } } });
   await save.click();

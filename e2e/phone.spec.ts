@@ -315,7 +315,7 @@ test('a new version is offered once, however often the connection breaks', async
   await page.getByTestId('tab_Progress').click();
   await pressUntilOnline(page);
   await expect(page.getByTestId('news_0')).toBeVisible();
-  expect(checks).toBeGreaterThan(1);
+  await expect.poll(() => checks).toBeGreaterThan(1);
   await expect(offer).toBeHidden();
 });
 

@@ -39,6 +39,8 @@ const enterProgress = (tile?: string) => async (page: Page) => {
   await enter()(page);
   await page.getByTestId('tab_Progress').click();
   await page.getByTestId('progress_ProgressRating').waitFor();
+  // Its figures come by a request of their own.
+  await page.getByTestId('progress_yesterday').getByText('%').waitFor();
   if (tile) await page.getByTestId(tile).click();
 };
 

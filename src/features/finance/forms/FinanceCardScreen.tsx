@@ -25,6 +25,9 @@ import { PayoutForm } from './PayoutForm';
 /** 19 digits in groups of four. */
 const LONGEST_SHOWN = 23;
 
+/** A shorter one may still be growing. */
+const USUAL = 16;
+
 /** The bank card that the shop is paid to. */
 export function FinanceCardScreen() {
   const dispatch = useAppDispatch();
@@ -57,6 +60,8 @@ export function FinanceCardScreen() {
           maxLength={LONGEST_SHOWN}
           value={formatCardNumber(number)}
           onChange={(text) => setNumber(withoutBlanks(text))}
+          // There is no button to save it, and nothing else would say why.
+          hasError={number.length >= USUAL && !isCardNumberValid(number)}
           editable={!sending.isBusy}
           testID="input_card_number"
         />

@@ -34,8 +34,8 @@ export function ProductRowFigures({ view: { figures, advice }, id, onAdvice }: P
       ) : (
         <View style={styles.figures}>
           {figures.map(({ value, caption }) => (
-            // A caption without lines of its own gives way to the others.
-            <View key={caption} style={!caption.includes('\n') && styles.wrapping}>
+            // A caption of several words in one line gives way to the others.
+            <View key={caption} style={/^.+ .+$/.test(caption) && styles.wrapping}>
               <Text kind="d2" bold style={styles.value}>
                 {value}
               </Text>
