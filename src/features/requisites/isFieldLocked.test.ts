@@ -1,6 +1,7 @@
 import type { RootState } from '@/store/types';
 
 import { isFieldLocked } from './isFieldLocked';
+import { SAME_FULL_NAME } from './tables/euBlocks';
 
 const [RUSSIA, UKRAINE, KAZAKHSTAN, BRAZIL, SPAIN, TURKEY] = [1, 2, 4, 43, 87, 200];
 
@@ -29,5 +30,10 @@ const CASES: [string, RootState, string, string, isEditMode: boolean, isLocked: 
 ];
 
 test.each(CASES)('%s', (_name, state, name, businessForm, isEditMode, isLocked) => {
-  expect(isFieldLocked(state, name, { businessForm, isEditMode })).toBe(isLocked);
+  expect(isFieldLocked(state, { name }, { businessForm, isEditMode })).toBe(isLocked);
 });
+
+test('a name that is only said again can’t be changed there', () =>
+  expect(isFieldLocked(shop(SPAIN, {}), SAME_FULL_NAME, { businessForm: '1', isEditMode: false })).toBe(
+    true,
+  ));

@@ -13,6 +13,7 @@ import {
 import type { RootState } from '@/store/types';
 
 import { isPrivatePerson } from './isPrivatePerson';
+import type { RequisitesField } from './tables/RequisitesTable';
 
 type Where = (state: RootState, businessForm: string | undefined) => boolean;
 
@@ -83,10 +84,10 @@ function isFromTaxService(state: RootState, name: string, businessForm: string |
 /** Whether a field is shown but can't be changed. What the user types now doesn't lock it. */
 export function isFieldLocked(
   state: RootState,
-  name: string,
+  { name, disabled }: Pick<RequisitesField, 'name' | 'disabled'>,
   { businessForm, isEditMode }: { businessForm: string | undefined; isEditMode: boolean },
 ): boolean {
-  if (isFromTaxService(state, name, businessForm)) return true;
+  if (disabled || isFromTaxService(state, name, businessForm)) return true;
   return (
     isEditMode &&
     isHeld(getFinanceAccountBasic(state)[name]) &&

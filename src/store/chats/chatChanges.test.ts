@@ -157,3 +157,22 @@ test('what was typed waits through a logout and another user on the phone', asyn
   await enter('director');
   expect(draft()).toBe('At nine');
 });
+
+const mine = { message_id: 9, type: 'text', text: 'At nine', user: { id: 1, type: 'manager' } };
+const [before, others] = [
+  { ...mine, message_id: 5 },
+  { ...mine, message_id: 7, text: 'Hello' },
+];
+
+test.each([
+  ['the chat has it', { messages: [others, mine, before] }, true],
+  ['the chat hasn’t', { messages: [others, before] }, false],
+  ['nothing has come since', { last_message: before }, false],
+  ['it came last', { last_message: mine }, true],
+  ['something else came last', { last_message: others }, null],
+])('whether a text has arrived when %s', (_name, chat, isFound) => {
+  const sent = { chatID: EMMA, author: 1, text: 'At nine' };
+  expect(writing.find({ id: EMMA, type: 'client', ...chat }, sent, { after: before.message_id })).toBe(
+    isFound,
+  );
+});

@@ -47,7 +47,7 @@ const WIDGETS: Record<string, ComponentType<FieldProps>> = {
 /** A field as its name asks for it. */
 export function RequisitesFieldView({ item, form }: { item: RequisitesField; form: RequisitesForm }) {
   const isRussian = useAppSelector(isRussiaCountry);
-  const isLocked = useAppSelector((state) => isFieldLocked(state, item.name, form));
+  const isLocked = useAppSelector((state) => isFieldLocked(state, item, form));
   // Banks elsewhere have no list to pick from.
   const Widget = isRussian && item.name === 'bank' ? RuBankField : (WIDGETS[item.name] ?? PlainField);
   return <Widget item={item} form={form} isLocked={isLocked} />;

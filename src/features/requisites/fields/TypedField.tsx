@@ -21,19 +21,18 @@ interface Props {
 /** A field of one text, as its table describes it. Typing into another one doesn't draw it again. */
 export const TypedField = memo(function TypedField({ item, value, onChange, error, isLocked }: Props) {
   const { name, title, subHint, subhintCollapsed, multiline, disabled, minValue = '' } = item;
-  const isClosed = disabled || isLocked;
   return (
     <View>
       <Input
         {...typingOf(item)}
         // Nobody can scroll in a closed field: it shows all of its text.
-        {...(isClosed && { multiline: true, autoGrow: true })}
+        {...(isLocked && { multiline: true, autoGrow: true })}
         title={title}
         value={value || minValue}
         // The beginning alone is no value.
         onChange={(text) => onChange(text === minValue ? '' : cleanTyped(text, name), name)}
         hasError={!!error}
-        editable={!isClosed}
+        editable={!isLocked}
         inputLayout={multiline && styles.area}
         testID={disabled ? undefined : `input_requisites_${name}`}
       />
