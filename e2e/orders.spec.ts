@@ -17,6 +17,8 @@ async function openList(page: Page, role: Role = 'director') {
 test('a shop finds an order by its number, opens it and comes back to the same list', async ({ page }) => {
   await openList(page);
   await page.getByTestId('btn_orders_search').click();
+  await page.getByTestId('input_orders_search').fill('99999');
+  await expect(page.getByTestId('orders_empty')).toBeVisible();
   await page.getByTestId('input_orders_search').fill('50407');
   await expect(page.getByTestId(/^order_row_/)).toHaveCount(1);
   await expect(row(page)).toContainText('№ 50407');

@@ -95,6 +95,11 @@ test('a chosen country settles what was missing until the next check', () => {
   write(form, 'manufacturer_country', own);
   expect(faultsOf(form)).toEqual([]);
   expect(form.checkAll()).toBe(false);
+  // Nothing else does, but that the shop made it itself.
+  write(form, 'importer_name', 'Sweet Trade');
+  expect(faultsOf(form)).toEqual(['manufacturer_name', 'manufacturer_address']);
+  write(form, 'is_shop_produced_product', 1);
+  expect(faultsOf(form)).toEqual([]);
 });
 
 test('writing one field leaves the others the same objects', () => {
