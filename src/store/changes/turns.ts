@@ -9,7 +9,7 @@ export interface Turn {
   mark: unknown;
   /** The screens from which it was pressed. */
   pressers: Set<Watcher>;
-  /** It would happen twice if it was pressed in two tabs at the same moment, before they have heard of each other. */
+  /** It would happen twice if it was pressed in two tabs that haven't heard of each other. */
   isDeed?: boolean;
   ending: Promise<Ending | undefined>;
 }
@@ -40,7 +40,8 @@ export const findEqual = (id: string, mark: unknown): Turn | undefined => {
 
 /**
  * Works on a matter when whatever was begun before is settled. Of all tabs of a browser only one does: if that is closed,
- * another one goes on. Those that wait are dropped when this one says anew what they say.
+ * another one goes on. What would happen twice is left to the tab that is at the very same. Those that wait are dropped
+ * when this one says anew what they say.
  */
 export function takeTurn(
   id: string,
@@ -55,7 +56,8 @@ export function takeTurn(
     const go = () => alone(id, work);
     try {
       if (!getLine(id).includes(turn)) return undefined;
-      return await (turn.isDeed ? alone(`press ${id}`, go, { isPatient: false }) : go());
+      if (!turn.isDeed) return await go();
+      return await alone(`${id} ${JSON.stringify(turn.mark)}`, go, { isPatient: false });
     } finally {
       const others = getLine(id).filter((other) => other !== turn);
       if (others.length) lines.set(id, others);
