@@ -166,6 +166,18 @@ test('the list grows by pages, and a tab or a search starts it again', async () 
   expect(read(getChatsSorted_APIS).every(({ isArchive }) => isArchive)).toBe(true);
 });
 
+test('a chat that can’t be read doesn’t hide the next page', async () => {
+  const chats = Array.from({ length: 15 }, (_, index) => ({
+    id: index ? 900 + index : null,
+    type: 'client',
+  }));
+  await marketplace.control({ next: { endpoint: 'chat/list/', result: { chats } } });
+  await store.dispatch(CHATS_APIS_fetchChatsList());
+  expect(read(getChatsSortedLength_APIS)).toBe(14);
+  await store.dispatch(CHATS_APIS_fetchChatsList());
+  expect(await marketplace.received('chat/list/')).toMatchObject({ query: { page: '2' } });
+});
+
 test('at a start the first page is asked for once more only when something was said meanwhile', async () => {
   const countLists = async () =>
     (await marketplace.control({})).filter(({ endpoint }) => endpoint === 'chat/list/').length;
