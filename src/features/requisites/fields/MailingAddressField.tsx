@@ -10,6 +10,7 @@ import { useChange } from '@/ui/time/useChange';
 import { isPrivatePerson } from '../isPrivatePerson';
 import type { FieldProps } from './FieldProps';
 import { FieldError, FieldHint } from './FieldText';
+import { followsLegalAddress } from './followsLegalAddress';
 import { TypedField } from './TypedField';
 
 /** Where letters go: to the legal address, until the user says that it is another one. */
@@ -18,7 +19,7 @@ export function MailingAddressField({ item, form }: FieldProps) {
   const value = String(form.record[name] ?? '');
   const legal = String(form.record.legal_address ?? '');
   const isPerson = useAppSelector((state) => isPrivatePerson(state, form.businessForm));
-  const [isSame, setSame] = useState(!hideCheckbox && value === legal && legal !== '');
+  const [isSame, setSame] = useState(() => followsLegalAddress(item, form.record));
 
   useChange(legal, () => {
     if (isSame) form.set(legal, name);
