@@ -4,4 +4,5 @@ import { PixelRatio } from 'react-native';
 export const MAX_TEXT_SCALE = 1.3;
 
 /** By how much texts are larger than the app asks for. */
-export const readTextScale = () => Math.min(MAX_TEXT_SCALE, Math.max(1, PixelRatio.getFontScale()));
+export const readTextScale = (_fontFamily: string) =>
+  Math.min(MAX_TEXT_SCALE, Math.max(1, PixelRatio.getFontScale()));

@@ -102,7 +102,7 @@ export const fontFamily =
   Platform.OS === 'web' ? '"Noto Sans", "Open Sans", system-ui, sans-serif' : 'Noto Sans';
 
 /** By how much a row of fixed height grows for its texts. */
-export const textScale = readTextScale();
+export const textScale = readTextScale(fontFamily);
 /** For what keeps its size, an icon in its frame for instance: a browser enlarges that, too, and it has to be taken back. */
 export const asAsked = Platform.OS === 'web' ? 1 / textScale : 1;
 
