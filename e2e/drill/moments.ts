@@ -69,6 +69,7 @@ async function openMerch(page: Page) {
 const openHours = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId('menu_schedule').click();
+  await page.getByTestId('btn_schedule_edit').waitFor();
 };
 
 /** Every way to a screen that loads something. A new screen adds its own. */
