@@ -183,6 +183,10 @@ test('a phone registers until the marketplace has it, and a logout takes it off 
   await expect.poll(() => bodiesTo('manager/addFcmToken/').length).toBe(1);
   await page.clock.fastForward(30_000);
   await expect.poll(() => bodiesTo('manager/addFcmToken/').length).toBe(2);
+  control({ forgetRequests: true });
+  await page.clock.fastForward(60_000);
+  // Nobody told of what has changed since the login.
+  await expect.poll(() => control({}).requests.map(({ endpoint }) => endpoint)).toContain('order/');
 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByTestId('btn_menu_profile').click();

@@ -5,6 +5,7 @@ import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { STATUS } from '@/core/request/netStatus';
 import { useAppSelector } from '@/store/hooks';
 import { getNetStatus } from '@/store/net/selectors';
+import { messagesReturn } from '@/store/notification/messagesReturn';
 
 /** After a failed look, at first and at the most. */
 const PAUSE = 10_000;
@@ -17,8 +18,8 @@ const watchApp = (tell: () => void) => {
 const isInFront = () => AppState.currentState !== 'background';
 
 /**
- * Calls back when something on screen is to be read again without a press: it is shown again, the server can be reached
- * again, or the last look has failed. Whoever reads it then does so `inBackground`.
+ * Calls back when something on screen is to be read again without a press: it is shown again, the server or the messages
+ * about changes can be had again, or the last look has failed. Whoever reads it then does so `inBackground`.
  */
 export function useRenewal(renew: () => void, hasFailed: boolean) {
   const isReachable = useAppSelector(getNetStatus) !== STATUS.OFFLINE;
@@ -31,6 +32,8 @@ export function useRenewal(renew: () => void, hasFailed: boolean) {
     if (isSeen && !wasSeen.current) call();
     wasSeen.current = isSeen;
   }, [isSeen]);
+
+  useEffect(() => (isSeen ? messagesReturn.subscribe(call) : undefined), [isSeen]);
 
   useEffect(() => {
     if (!isSeen || !hasFailed) return undefined;

@@ -9,6 +9,7 @@ import { FB_SERVICES } from '@/platform/services';
 import { getAuthID, isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';
 import type { AppStore } from '@/store/createAppStore';
 import { getCurrentRoute } from '@/store/navigation/selectors';
+import { messagesReturn } from '@/store/notification/messagesReturn';
 import { saveToken } from '@/store/notification/saveToken';
 import { NEW_ORDERS_CHANNEL } from '@/store/ordersNew/openForOrder';
 import { isPermissionNotifGranted } from '@/store/permissions/selectors';
@@ -29,6 +30,7 @@ function reportToken(dispatch: AppDispatch) {
   const { FCM } = FB_SERVICES;
   let isOver = false;
   let pause = FIRST_RETRY;
+  let isLate = false;
   const askIn = (wait: number) => {
     if (!isOver) timers.startTimeout(TOKEN_TIMER, wait, () => FCM.getToken().then(save, askLater));
   };
@@ -41,7 +43,13 @@ function reportToken(dispatch: AppDispatch) {
       if (isOver) return;
       const outcome = await dispatch(saveToken(token)).catch(() => undefined);
       // A phone that has no token won't get one by being asked again.
-      if (token && !didSucceed(outcome)) askLater();
+      if (token && !didSucceed(outcome)) {
+        isLate = true;
+        askLater();
+      } else if (isLate) {
+        isLate = false;
+        messagesReturn.tell();
+      }
     });
   const saveOrWait = (token: string) => (token ? save(token) : askIn(FIRST_WAIT));
   FCM.getToken().then(saveOrWait, () => askIn(FIRST_WAIT));
