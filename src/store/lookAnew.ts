@@ -1,5 +1,6 @@
 import type { Outcome, RecordID } from '@/core/store/types';
 import { askUntilAnswered } from '@/store/askUntilAnswered';
+import { readChat } from '@/store/chats/chatActions';
 import { fetchAll } from '@/store/financeNew/financeActions';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { readProduct } from '@/store/products/productActions';
@@ -7,6 +8,7 @@ import type { AppThunk } from '@/store/types';
 
 /** How a record of each kind is read. */
 const LOOKS: Record<string, (id: RecordID) => AppThunk<Promise<Outcome | undefined>>> = {
+  chat: readChat,
   order: (id) => fetchOne({ id }),
   finances: () => fetchAll(true),
   item: (id) => (dispatch) => dispatch(readProduct(id)),

@@ -7,16 +7,15 @@ interface Latest {
   since: number;
   /** The turn in which it came. */
   came: number;
-  isOfChange?: boolean;
+  /** The turn in which it was last heard to have changed. */
+  changed?: number;
   /** It has left the phone: for good, or it may come back with the next answer that names it. */
   left?: 'for good' | 'the list';
 }
 
 /** Of two answers that were on their way together each may know something that the other one doesn't. */
-const isUnsure = (latest: Latest, { asked, isOfChange }: Turn) =>
-  asked < latest.came &&
-  latest.left !== 'for good' &&
-  Boolean(isOfChange || latest.isOfChange || latest.left);
+const isUnsure = ({ came, changed = 0, left }: Latest, { asked, isOfChange }: Turn) =>
+  asked < came && left !== 'for good' && Boolean(isOfChange || asked < changed || left);
 
 /**
  * Measures what an answer tells of each record by the latest news of it, which may be that it has left the phone. The
@@ -47,14 +46,15 @@ export function createNewsMiddleware<State>(
         if (latest && asked < latest.since) overtaken.add(id);
         else {
           const since = isOfChange ? answered : asked;
-          known.set(id, { since, came: answered, isOfChange, ...(isGone && { left: 'for good' }) });
+          const changed = isOfChange ? answered : latest?.changed;
+          known.set(id, { since, came: answered, changed, ...(isGone && { left: 'for good' }) });
         }
       }
       if (isAll?.(meta)) {
         const listed = new Set(ids);
-        for (const [id, { since, left }] of known) {
+        for (const [id, { since, changed, left }] of known) {
           if (!left && since < asked && !listed.has(id)) {
-            known.set(id, { since: asked, came: answered, left: 'the list' });
+            known.set(id, { since: asked, came: answered, changed, left: 'the list' });
           }
         }
       }

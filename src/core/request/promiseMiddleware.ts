@@ -27,9 +27,8 @@ export function createPromiseMiddleware<State>(
       const { type, payload, meta, about, until = [], read, isWhole, news } = action as PromiseAction;
       if (!isPromise(payload)) {
         passed.set(type, turn);
-        return next(
-          action.news && !action.turn ? { ...action, turn: { asked: (turn += 1), answered: turn } } : action,
-        );
+        if (!action.news || action.turn) return next(action);
+        return next({ ...action, turn: { asked: (turn += 1), answered: turn, isOfChange: true } });
       }
 
       const asked = (turn += 1);

@@ -1,5 +1,5 @@
 import { defineChange } from '@/store/changes/defineChange';
-import { readChat } from '@/store/chats/chatChanges';
+import { readChat } from '@/store/chats/chatActions';
 import type { ChatID, DisputeRecord } from '@/store/chats/chatRecords';
 import { getChatDispute_APIS } from '@/store/chats/selectors';
 
@@ -24,7 +24,7 @@ interface Step {
 export const disputeStep = defineChange({
   name: 'dispute step',
   about: ({ chatID }) => chatID,
-  read: readChat,
+  read: ({ chatID }) => readChat(chatID),
   record: ({ dispute }): Decisions | null | undefined => dispute,
   held: (state, { chatID }) => getChatDispute_APIS(state, chatID),
   wish: ({ step }: Step): Partial<Decisions> => STEPS[step].reached,

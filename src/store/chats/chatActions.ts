@@ -1,7 +1,9 @@
 import { encodeForm } from '@/core/request/encodeForm';
+import { realtimeClient } from '@/core/request/realtimeClient';
 import type { Outcome } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import { multipart } from '@/platform/http/multipart';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { isOfChat } from '@/store/chats/arrivingReducer';
 import type { ChatID, ServerChat, ServerMessage } from '@/store/chats/chatRecords';
@@ -52,6 +54,7 @@ export const CHATS_APIS_fetchChat =
     if (checkExist && held) return undefined;
     const query = encodeForm({ chat_id: chatId, is_preview: isPreview, sort: 'desc' });
     const ticket = getTicketData(getState());
+    const { connections } = realtimeClient;
     const outcome = await dispatch(
       chatRecord(
         { endpoint: `chat/info/?${query}`, method: 'get', useAPIS: true, allowMultiple: true, isBackground },
@@ -64,6 +67,8 @@ export const CHATS_APIS_fetchChat =
     if (chat?.type === TYPES.SUPPORT && watchChatDetails && !isArchive && isNews) {
       dispatch(chat.ticket ? updateTicket(chat.ticket) : resetTicketCent());
     }
+    // The live channel has begun meanwhile: what was said before that may have missed both.
+    if (chat && !isPreview && connections !== realtimeClient.connections) void dispatch(catchUpWith(chatId));
     return outcome;
   };
 
@@ -86,15 +91,16 @@ export const CHATS_APIS_fetchChatArchivedMessages =
 export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
   messageSending({ endpoint: 'chat/createMessage/', data: encodeForm({ chatId, text }), useAPIS: true });
 
-/** Brings what the server has of a chat, for as long as the user is in it. */
-export const renewOpenChat =
-  (chatId: ChatID): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!getChatItem_APIS(getState(), chatId)?.isOnline) return;
-    await dispatch(CHATS_APIS_fetchChat(chatId, { isPreview: false, watchChatDetails: true })).catch(
-      () => undefined,
-    );
+/** Whoever isn't in a chat only looks into it: its messages stay unread. */
+export const readChat =
+  (chatID: ChatID): AppThunk<Promise<Outcome<ServerChat> | undefined>> =>
+  (dispatch, getState) => {
+    const isPreview = !getChatItem_APIS(getState(), chatID)?.isOnline;
+    return dispatch(CHATS_APIS_fetchChat(chatID, { isPreview, watchChatDetails: true, isBackground: true }));
   };
+
+/** Brings what is known to have been said. */
+export const catchUpWith = (chatID: ChatID) => askUntilAnswered(`chat ${chatID}`, readChat(chatID));
 
 /** How long the live channel may take to bring what was sent. */
 const DELIVERY = 2500;
@@ -109,9 +115,10 @@ export const awaitNews =
     const before = getChatItem_APIS(getState(), chatId)?.[part];
     return () =>
       timers.startTimeout(`chatNews ${chatId} ${part}`, DELIVERY, () => {
-        const isSilent = getChatItem_APIS(getState(), chatId)?.[part] === before;
+        const chat = getChatItem_APIS(getState(), chatId);
+        const isSilent = chat?.[part] === before;
         const isMissing = getState().chats.apisClient.arriving.some(isOfChat(chatId));
-        if (isSilent || isMissing) void dispatch(renewOpenChat(chatId));
+        if (chat?.isOnline && (isSilent || isMissing)) void dispatch(catchUpWith(chatId));
       });
   };
 

@@ -8,12 +8,7 @@ import { getAuthID } from '@/store/auth/selectors';
 import { send } from '@/store/changes/changeActions';
 import { defineChange, reasonOf, type Ending, type Request } from '@/store/changes/defineChange';
 import { getOpenChange } from '@/store/changes/selectors';
-import {
-  awaitNews,
-  CHATS_APIS_fetchChat,
-  CHATS_APIS_sendImage,
-  CHATS_APIS_sendMessage,
-} from '@/store/chats/chatActions';
+import { awaitNews, CHATS_APIS_sendImage, CHATS_APIS_sendMessage, readChat } from '@/store/chats/chatActions';
 import { dropUntouched, returnDraft } from '@/store/chats/chatDraft';
 import type { ChatID, ServerChat } from '@/store/chats/chatRecords';
 import {
@@ -32,14 +27,6 @@ interface WrittenText extends SentMessage {
 interface SentPhoto extends SentMessage {
   photo: Photo;
 }
-
-/** Whoever has left a chat only looks into it: its messages stay unread. */
-export const readChat =
-  ({ chatID }: { chatID: ChatID }): Request<ServerChat> =>
-  (dispatch, getState) => {
-    const isPreview = !getChatItem_APIS(getState(), chatID)?.isOnline;
-    return dispatch(CHATS_APIS_fetchChat(chatID, { isPreview, watchChatDetails: true, isBackground: true }));
-  };
 
 /** By the newest message: whatever is sent comes after it. */
 type Place = Pick<SentMessage, 'after'>;
@@ -97,7 +84,7 @@ export const writing = defineChange({
     ),
   mark: ({ chatID, author, text, after }): WrittenText => ({ chatID, author, text, after }),
   about: ({ chatID }) => chatID,
-  read: readChat,
+  read: ({ chatID }) => readChat(chatID),
   note,
   held: (_state, { after }): Place => ({ after }),
   find,
@@ -142,7 +129,7 @@ export const photographing = defineChange({
     withNews(chatID, CHATS_APIS_sendImage(chatID, photo, onProgress)),
   mark: ({ chatID, author, photo }): SentPhoto => ({ chatID, author, photo }),
   about: ({ chatID }) => chatID,
-  read: readChat,
+  read: ({ chatID }) => readChat(chatID),
   note,
   find,
   after: (ending, mark) => (dispatch) => {

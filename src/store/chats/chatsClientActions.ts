@@ -15,7 +15,7 @@ import type { AppAction, News } from '@/core/store/types';
 import { timers } from '@/core/time/timers';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { getCentrifugeWsURL } from '@/store/centrifuge/selectors';
-import { CHATS_APIS_fetchChat, renewOpenChat } from '@/store/chats/chatActions';
+import { catchUpWith, CHATS_APIS_fetchChat } from '@/store/chats/chatActions';
 import { disputeRecord, serverMessage, supportTicket, type ChatID } from '@/store/chats/chatRecords';
 import { channelInvitation, chatKey } from '@/store/chats/chatRequests';
 import { CHATS_APIS_fetchUnreadCounts, renewChatsList, UNREAD_TIMER } from '@/store/chats/chatsListActions';
@@ -50,8 +50,9 @@ const takeMessage =
   (dispatch, getState) => {
     const { chat_id: chatID, message } = payload;
     const chat = getChatItem_APIS(getState(), chatID);
-    dispatch({ type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE, payload });
-    if (!chat) quietly(dispatch(CHATS_APIS_fetchChat(chatID)));
+    const news: News = { of: 'chat', ids: () => [chatKey(chatID, false)] };
+    dispatch({ type: CHATS_APIS_CENT_EVENT_NEW_MESSAGE, payload, news });
+    if (!chat) void dispatch(catchUpWith(chatID));
     if (!chat?.isOnline && !isOwnSender(message.sender_type)) dispatch(countSoon());
   };
 
@@ -135,7 +136,7 @@ export const fetchCentrifugeToken = () =>
  * when the counts tell that it is behind.
  */
 const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  getOpenChats(getState()).forEach(({ id: chatID }) => void dispatch(renewOpenChat(chatID)));
+  getOpenChats(getState()).forEach(({ id: chatID }) => void dispatch(catchUpWith(chatID)));
   const isStart = realtimeClient.connections === 1;
   if (!isStart) quietly(dispatch(renewChatsList()));
   await dispatch(insist(CHATS_APIS_fetchUnreadCounts()));

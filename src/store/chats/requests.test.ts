@@ -379,6 +379,22 @@ describe('the live client', () => {
     await until(() => read(getChatsUnreadCount_APIS).client > 4);
   });
 
+  test('loses nothing that was said while the chat itself was on its way', async () => {
+    const before = {
+      id: CAFE,
+      type: 'shop_client',
+      messages: [{ message_id: 1, type: 'text', text: 'Hi!' }],
+    };
+    await marketplace.control({ next: { endpoint: 'chat/info/', hold: true, result: before } });
+    const opening = store.dispatch(CHATS_APIS_fetchChat(CAFE, { isPreview: false }));
+    await until(async () => (await marketplace.received('chat/info/'))?.query.chat_id === String(CAFE));
+    await marketplace.control({ say: { chatId: CAFE, text: 'Hello?' } });
+    await until(() => newestText(CAFE) === 'Hello?');
+    await marketplace.control({ release: 'chat/info/' });
+    await opening;
+    await until(() => newestText(CAFE) === 'Hello?');
+  });
+
   test('brings what was said while it was away', async () => {
     await store.dispatch(CHATS_APIS_fetchChat(EMMA, { isPreview: false }));
     await marketplace.control({ gone: true });
