@@ -11,9 +11,6 @@ interface Evening {
   presses: number;
 }
 
-/** Faults that are being mended: told, but no failure. */
-const KNOWN = ['a chat lacks messages'];
-
 const [range = '1-100', processes = availableParallelism()] = process.argv.slice(2);
 const [first, last = first] = range.split('-').map(Number);
 
@@ -53,9 +50,8 @@ async function main() {
     console.log(`\n${kind} (on ${days.size} days: ${[...days].slice(0, 8).join(', ')})`);
     console.log(await explain([...days][0], kind));
   }
-  const isNew = [...seeds.keys()].some((kind) => !KNOWN.includes(kind));
   // A process that broke has played fewer.
-  process.exitCode = isNew || evenings.length <= last - first ? 1 : 0;
+  process.exitCode = seeds.size > 0 || evenings.length <= last - first ? 1 : 0;
 }
 
 void (process.env.SHARE ? playShare(Number(process.env.SHARE)) : main());
