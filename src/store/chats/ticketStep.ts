@@ -1,5 +1,5 @@
 import { defineChange } from '@/store/changes/defineChange';
-import { readChat } from '@/store/chats/chatChanges';
+import { readChat } from '@/store/chats/chatActions';
 import type { ChatID, ServerChat, SupportTicket } from '@/store/chats/chatRecords';
 import { getTicketData } from '@/store/chats/selectors';
 import { rateTicket, reopenTicket } from '@/store/chats/ticketActions';
@@ -23,7 +23,7 @@ const describe = ({ ticket_id: id, status }: SupportTicket = {}, { ticketID }: S
 export const ticketStep = defineChange({
   name: 'ticket step',
   about: ({ ticketID }) => ticketID,
-  read: readChat,
+  read: ({ chatID }) => readChat(chatID),
   record: ({ ticket }: ServerChat, step) => describe(ticket, step),
   held: (state, step) => describe(getTicketData(state), step),
   wish: ({ rating }: Step) => ({ status: rating ? OVER : 'open' }),
