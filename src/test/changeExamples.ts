@@ -64,7 +64,7 @@ interface Setting {
 /** How a change is tried out. */
 export interface Example extends Setting {
   change: AnyChange;
-  /** The request that gets lost. */
+  /** Of the request that gets lost. What reads the record needs another one, or it would be lost and counted too. */
   endpoint: string;
   sent: (state: RootState) => unknown;
   /** Another one of the same matter; without it there is only this one way to go. */

@@ -44,7 +44,7 @@ const definitions = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|define(Change|Form)/.test(file))
   .filter((file) => readFileSync(join(SOURCES, file), 'utf8').match(/define(Change|Form)\(/));
 
-test('every change has an example', () => {
+test('every change and every form has its line in changeExamples.ts', () => {
   const isChange = (value: unknown): value is AnyChange =>
     typeof value === 'object' && value !== null && 'read' in value && 'send' in value && 'name' in value;
   const defined = definitions.flatMap((file) =>
