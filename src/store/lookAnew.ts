@@ -8,7 +8,7 @@ import type { AppThunk } from '@/store/types';
 
 /** How a record of each kind is read. */
 const LOOKS: Record<string, (id: RecordID) => AppThunk<Promise<Outcome | undefined>>> = {
-  chat: readChat,
+  chat: (chatID) => readChat({ chatID }),
   order: (id) => fetchOne({ id }),
   finances: () => fetchAll(true),
   item: (id) => (dispatch) => dispatch(readProduct(id)),

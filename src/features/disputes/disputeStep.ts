@@ -24,7 +24,7 @@ interface Step {
 export const disputeStep = defineChange({
   name: 'dispute step',
   about: ({ chatID }) => chatID,
-  read: ({ chatID }) => readChat(chatID),
+  read: readChat,
   record: ({ dispute }): Decisions | null | undefined => dispute,
   held: (state, { chatID }) => getChatDispute_APIS(state, chatID),
   wish: ({ step }: Step): Partial<Decisions> => STEPS[step].reached,

@@ -93,14 +93,14 @@ export const CHATS_APIS_sendMessage = (chatId: ChatID, text: string) =>
 
 /** Whoever isn't in a chat only looks into it: its messages stay unread. */
 export const readChat =
-  (chatID: ChatID): AppThunk<Promise<Outcome<ServerChat> | undefined>> =>
+  ({ chatID }: { chatID: ChatID }): AppThunk<Promise<Outcome<ServerChat> | undefined>> =>
   (dispatch, getState) => {
     const isPreview = !getChatItem_APIS(getState(), chatID)?.isOnline;
     return dispatch(CHATS_APIS_fetchChat(chatID, { isPreview, watchChatDetails: true, isBackground: true }));
   };
 
 /** Brings what is known to have been said. */
-export const catchUpWith = (chatID: ChatID) => askUntilAnswered(`chat ${chatID}`, readChat(chatID));
+export const catchUpWith = (chatID: ChatID) => askUntilAnswered(`chat ${chatID}`, readChat({ chatID }));
 
 /** How long the live channel may take to bring what was sent. */
 const DELIVERY = 2500;

@@ -84,7 +84,7 @@ export const writing = defineChange({
     ),
   mark: ({ chatID, author, text, after }): WrittenText => ({ chatID, author, text, after }),
   about: ({ chatID }) => chatID,
-  read: ({ chatID }) => readChat(chatID),
+  read: readChat,
   note,
   held: (_state, { after }): Place => ({ after }),
   find,
@@ -129,7 +129,7 @@ export const photographing = defineChange({
     withNews(chatID, CHATS_APIS_sendImage(chatID, photo, onProgress)),
   mark: ({ chatID, author, photo }): SentPhoto => ({ chatID, author, photo }),
   about: ({ chatID }) => chatID,
-  read: ({ chatID }) => readChat(chatID),
+  read: readChat,
   note,
   find,
   after: (ending, mark) => (dispatch) => {

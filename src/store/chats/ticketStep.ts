@@ -23,7 +23,7 @@ const describe = ({ ticket_id: id, status }: SupportTicket = {}, { ticketID }: S
 export const ticketStep = defineChange({
   name: 'ticket step',
   about: ({ ticketID }) => ticketID,
-  read: ({ chatID }) => readChat(chatID),
+  read: readChat,
   record: ({ ticket }: ServerChat, step) => describe(ticket, step),
   held: (state, step) => describe(getTicketData(state), step),
   wish: ({ rating }: Step) => ({ status: rating ? OVER : 'open' }),
