@@ -13,14 +13,15 @@ const escape = (text) =>
  * looks for the key's password in the environment.
  */
 module.exports = (config) => {
-  const {
-    ANDROID_KEYSTORE: file,
-    ANDROID_KEYSTORE_PASSWORD: password = '',
-    ANDROID_KEY_ALIAS: alias = '',
-    ANDROID_KEY_PASSWORD: keyPassword,
-  } = process.env;
+  const file = process.env.ANDROID_KEYSTORE;
   if (!file) return config;
-  const properties = { file: resolve(file), password, alias, keyPassword: keyPassword || password };
+  const password = process.env.ANDROID_KEYSTORE_PASSWORD ?? '';
+  const properties = {
+    file: resolve(file),
+    password,
+    alias: process.env.ANDROID_KEY_ALIAS ?? '',
+    keyPassword: process.env.ANDROID_KEY_PASSWORD || password,
+  };
   const withKey = withGradleProperties(config, (mod) => {
     for (const [name, value] of Object.entries(properties)) {
       mod.modResults.push({

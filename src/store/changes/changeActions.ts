@@ -17,7 +17,7 @@ import { judge, noteBefore } from '@/store/changes/judge';
 import { awaitLook } from '@/store/changes/lookAgain';
 import type { OpenChange } from '@/store/changes/reducer';
 import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
-import { findEqual, getLine, isOutdated, takeTurn } from '@/store/changes/turns';
+import { findEqual, getLine, isOutdated, listUnsettled, takeTurn } from '@/store/changes/turns';
 import { findWatcher, isWatching, type Watcher } from '@/store/changes/watchers';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
@@ -73,7 +73,7 @@ export const send = <Sent, Mark, Result>(
       return equal.ending as Promise<Ending<Result> | undefined>;
     }
     const isWish = 'record' in change;
-    if (!isWish && getLine(id).length > 0) {
+    if (!isWish && listUnsettled(id).length > 0) {
       const ending: Ending<Result> = { status: 'notDone' };
       if (presser) presser.onEnd(ending as Ending<never>);
       else dispatch(tellAfar(change, ending, mark));
@@ -267,7 +267,8 @@ export const resume = (known: AnyChange[]): AppThunk => {
       const { id, name } = open;
       const change = sentNow.get(id) ?? known.find((one) => one.name === name);
       if (!change || getLine(id).length > 0 || !dispatch(isOpen(open))) continue;
-      const turn = { change, mark: open.mark, pressers: new Set<Watcher>() };
+      const isOver = () => !dispatch(isOpen(open));
+      const turn = { change, mark: open.mark, pressers: new Set<Watcher>(), isOver };
       void takeTurn(id, turn, () => dispatch(lookFor(change, open)));
     }
   };

@@ -11,6 +11,8 @@ export interface Turn {
   pressers: Set<Watcher>;
   /** It would happen twice if it was pressed in two tabs that haven't heard of each other. */
   isDeed?: boolean;
+  /** Another tab has settled it meanwhile: it is only waited for. */
+  isOver?: () => boolean;
   ending: Promise<Ending | undefined>;
 }
 
@@ -32,9 +34,12 @@ export const isOutdated = (id: string): boolean => {
   return others.some((other) => covers(other, first));
 };
 
+/** Those that are still to be settled. */
+export const listUnsettled = (id: string) => getLine(id).filter(({ isOver }) => !isOver?.());
+
 /** The turn that an equal press joins. */
 export const findEqual = (id: string, mark: unknown): Turn | undefined => {
-  const last = getLine(id).at(-1);
+  const last = listUnsettled(id).at(-1);
   return last && isDeepEqual(last.mark, mark) ? last : undefined;
 };
 
