@@ -84,8 +84,9 @@ export const send = <Sent, Mark, Result>(
 
     // Other tabs take up what they see open and nobody has in hand: it is opened by whoever has it in hand already.
     return takeTurn(id, { change, mark, pressers, isDeed: !isWish }, async () => {
+      // One that another tab has just ended may still stand here as open.
       const other = getOpen();
-      if (isWish && other && !isDeepEqual(other.mark, mark)) await dispatch(lookFor(change, other));
+      if (other && !isDeepEqual(other.mark, mark)) await dispatch(lookFor(change, other));
       // The user may have left for another branch while somebody else had it in hand.
       if (isTaken() || hasLeft(pressed, getState())) return undefined;
       sentNow.set(id, change);
