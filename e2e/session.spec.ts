@@ -214,6 +214,14 @@ test('a courier whose session ends while the server is out of reach has to log i
   await expect(page.getByTestId('btn_start_login')).toBeVisible();
 });
 
+for (const name of ['index', '__common', '__late']) {
+  test(`a page that lost its script ${name} on the way brings it`, async ({ page }) => {
+    await page.route(new RegExp(`/${name}-`), (route) => route.abort(), { times: 1 });
+    await page.goto('/');
+    await expect(page.getByTestId('btn_banner_next')).toBeVisible();
+  });
+}
+
 test('a start without the server waits for it', async ({ page }) => {
   control({ next: { endpoint: 'manager/checkAccess/', drop: true } });
   await login(page);

@@ -6,14 +6,33 @@ import { isLate } from './lateModules.cjs';
 
 const SCRIPTS = '_expo/static/js/web';
 
-/** Runs in the page. The language is chosen as in src/core/texts/textTables.web.ts. */
-function preload(files) {
-  const { language } = navigator;
-  const link = document.createElement('link');
-  link.rel = 'preload';
-  link.as = 'script';
-  link.href = files[language] || files[language.split('-')[0]] || files.en;
-  document.head.append(link);
+/**
+ * Runs in the page, and brings its scripts in the order in which they are needed: on a slow line the first one, which sends
+ * the first requests, shares it with one other only, and calls for the rest as soon as it runs. The language is chosen as
+ * in src/core/texts/textTables.web.ts.
+ */
+function bringScripts({ first, shared, late, screens, words }) {
+  const run = (src) => {
+    const script = Object.assign(document.createElement('script'), { src, async: false });
+    // The page is worth nothing without it: on a poor connection it is asked for again, with all others.
+    script.onerror = () => setTimeout(() => location.reload(), 2000);
+    document.body.append(script);
+    return script;
+  };
+  const preload = (href) =>
+    document.head.append(
+      Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
+    );
+  window.pageScripts = new Promise((resolve) => {
+    window.bringRest = () => {
+      const { language } = navigator;
+      preload(words[language] || words[language.split('-')[0]] || words.en);
+      preload(screens);
+      run(late).onload = resolve;
+    };
+  });
+  run(first);
+  run(shared);
 }
 
 const quote = (text) => `'${text.replace(/[\\']/g, '\\$&')}'`;
@@ -59,42 +78,39 @@ const holdLoader = (html, build) =>
     return `<script>${script}`;
   });
 
-/** The script that the page names by the beginning of its own name. */
-const findScript = (html, name) =>
-  new RegExp(`<script src="[^"]*/${name}-[^"]*" defer></script>\\s*`).exec(html)?.[0] ?? '';
-
 /**
- * Has the page of a build bring everything that its first screen needs at once: the words of its language, and the
- * screens. The script that sends the first requests runs before the one that all screens share has arrived.
+ * Has the page of a build bring all that its first screen needs: the script that sends the first requests, the ones that
+ * all screens share, the words of its language, and the screens.
  */
 export function arrangePage(build) {
   renamePackages(build);
-  const files = {};
-  let screens = '';
+  const words = {};
+  let screens;
   for (const name of readdirSync(join(build, SCRIPTS))) {
     const [, language] = /^([a-z]{2}(?:-[A-Z]{2})?)-[0-9a-f]{32}\.js$/.exec(name) ?? [];
     if (language) {
-      files[language] = `/${SCRIPTS}/${name}`;
+      words[language] = `/${SCRIPTS}/${name}`;
       packWords(join(build, SCRIPTS, name));
     }
     if (name.startsWith('__common-')) partLate(join(build, SCRIPTS, name));
     if (/^(__common|registerApp)-.*\.js$/.test(name)) compileAtOnce(join(build, SCRIPTS, name));
-    if (/^registerApp-.*\.js$/.test(name))
-      // The shared ones take longest to compile, and are slowed down by others beside them.
-      screens = `<link rel="preload" as="script" fetchpriority="low" href="/${SCRIPTS}/${name}">`;
+    if (name.startsWith('registerApp-')) screens = `/${SCRIPTS}/${name}`;
   }
   const page = join(build, 'index.html');
-  const html = holdLoader(readFileSync(page, 'utf8'), build);
-  const [shared, first] = ['__common', 'index'].map((name) => findScript(html, name));
-  const call = `<script>(${preload})(${JSON.stringify(files)})</script>`;
-  // In the order in which they are needed.
-  const late = shared.replace('__common-', '__late-');
-  const scripts = `${first}${call}${shared}${late}${screens}`;
+  const named = {};
+  const html = holdLoader(readFileSync(page, 'utf8'), build).replace(
+    /<script src="([^"]*\/(__common|index)-[^"]*)" defer><\/script>\s*/g,
+    (_, path, name) => {
+      named[name] = path;
+      return '';
+    },
+  );
+  const { index: first, __common: shared } = named;
+  writeFileSync(join(build, first), `bringRest();${readFileSync(join(build, first), 'utf8')}`);
+  const scripts = { first, shared, late: shared.replace('__common-', '__late-'), screens, words };
+  const call = `<script>(${bringScripts})(${JSON.stringify(scripts)})</script>`;
   writeFileSync(
     page,
-    html
-      .replace(shared, '')
-      .replace(first, '')
-      .replace('</body>', () => `${scripts}</body>`),
+    html.replace('</body>', () => `${call}</body>`),
   );
 }

@@ -32,7 +32,7 @@ export function checkFirstPage(build) {
   if (gone.length > 0)
     return { isOk: false, output: `FIRST_FEATURES names what is gone: ${gone.join(', ')}` };
   const page = readFileSync(join(build, 'index.html'), 'utf8');
-  const text = [...page.matchAll(/(?:src|href)="(\/_expo[^"]+\.js)"/g)]
+  const text = [...page.matchAll(/"(?:first|shared|late|screens)":"([^"]+)"/g)]
     .map(([, path]) => readFileSync(join(build, path), 'utf8'))
     .join('\n');
   const later = names.filter((name) => !FIRST_FEATURES.includes(name));

@@ -2,7 +2,8 @@ import { chromium, type Page } from '@playwright/test';
 
 import { prepareBrowser } from '../../../e2e/browser';
 
-const ROUNDS = 11;
+/** One machine differs from itself by a tenth from one round to the next. */
+const ROUNDS = 25;
 
 export interface OpenedPage {
   url: string;

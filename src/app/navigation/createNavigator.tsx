@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -6,11 +6,11 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
+import type { Edge } from 'react-native-safe-area-context';
 
 import { getScreen } from '@/app/navigation/getScreen';
 import type { Route } from '@/app/navigation/routeTable';
-import { getTabOptions, tabBarOptions } from '@/app/navigation/tabBar';
+import { TabBar } from '@/app/navigation/TabBar';
 import { HeaderLeft } from '@/ui/screens/HeaderLeft';
 import { ScreenBoundary } from '@/ui/screens/ScreenBoundary';
 import { TakenEdges } from '@/ui/screens/TakenEdges';
@@ -96,33 +96,31 @@ function createStack({ header = 'none', animation, routes = [] }: Route): Compon
   };
 }
 
+const TINTS: Record<string, string> = { CourierMain: '#f60' };
+
 function createTabs({ name, initial, routes = [] }: Route): ComponentType {
   const Tabs = createBottomTabNavigator();
-  const children = routes.map((route) => {
-    const first = route.routes?.[0].name;
-    return (
-      <Tabs.Screen
-        key={route.name}
-        name={route.name}
-        layout={({ children: screen }) => <Tab isWhole={!route.routes}>{screen}</Tab>}
-        options={({ route: shownRoute }) => ({
-          ...getTabOptions(route.name),
-          // The bar belongs to a tab's first screen only.
-          ...((getFocusedRouteNameFromRoute(shownRoute) ?? first) !== first && {
-            tabBarStyle: { display: 'none' },
-          }),
-        })}
-        {...shown(route)}
-      />
-    );
-  });
+  const children = routes.map((route) => (
+    <Tabs.Screen
+      key={route.name}
+      name={route.name}
+      layout={({ children: screen }) => <Tab isWhole={!route.routes}>{screen}</Tab>}
+      {...shown(route)}
+    />
+  ));
+  /** The bar belongs to a tab's first screen only. */
+  const drawBar = (props: BottomTabBarProps) => {
+    const tab = props.state.routes[props.state.index];
+    const first = routes.find((route) => route.name === tab.name)?.routes?.[0].name;
+    return (getFocusedRouteNameFromRoute(tab) ?? first) === first && <TabBar {...props} tint={TINTS[name]} />;
+  };
   return function TabNavigator() {
-    const { bottom } = useSafeAreaInsets();
     return (
       <Tabs.Navigator
         initialRouteName={initial}
         backBehavior="initialRoute"
-        screenOptions={tabBarOptions(name, bottom)}
+        screenOptions={{ headerShown: false }}
+        tabBar={drawBar}
       >
         {children}
       </Tabs.Navigator>
