@@ -329,9 +329,13 @@ const sheetTitle = (page: Page, courier = false) =>
 test('whoever grants notifications over the orders list hears of orders at once', async ({ page }) => {
   await open(page, 'director', {});
   await expect(sheetTitle(page)).toBeVisible();
+  control({ forgetRequests: true });
   await page.getByText('Enable', { exact: true }).click();
   await expect(sheetTitle(page)).toBeHidden();
-  await expect.poll(() => bodiesTo('manager/addFcmToken/').length).toBe(1);
+  // Nobody told of those that came before.
+  await expect
+    .poll(() => control({}).requests.map(({ endpoint }) => endpoint))
+    .toEqual(expect.arrayContaining(['manager/addFcmToken/', 'order/']));
 });
 
 test('"Later" keeps the question away, also from the next start', async ({ page }) => {

@@ -30,7 +30,8 @@ function reportToken(dispatch: AppDispatch) {
   const { FCM } = FB_SERVICES;
   let isOver = false;
   let pause = FIRST_RETRY;
-  let isLate = false;
+  // At a start the token is reported beside the first requests; after a login or a permission something came before it.
+  let isLate = appStart.isOver();
   const askIn = (wait: number) => {
     if (!isOver) timers.startTimeout(TOKEN_TIMER, wait, () => FCM.getToken().then(save, askLater));
   };
