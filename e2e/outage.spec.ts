@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { financeOf } from '../marketplace/state/finance';
 import { findOrderOf } from '../marketplace/state/orders';
 import { comeBackOnline, control, expect, login, startAgain, test } from './journey';
+import { startAtOrder } from './orderScreen';
 
 const SPANISH_SHOP = 1;
 
@@ -59,6 +60,24 @@ test('what is on screen is renewed when it is shown again and after an outage', 
   await page.getByTestId('btn_finance_more').click();
   await comeBackOnline(page);
   await expect(page.getByText('€ 661.5')).toBeVisible();
+});
+
+test('a courier hears that an order was not completed, also when the app was ended meanwhile', async ({
+  page,
+}) => {
+  findOrderOf(SPANISH_SHOP, 50386)!.fields.is_near_button = 1;
+  await startAtOrder(page, 50386, 'courier');
+  await page.getByTestId('btn_delivery_complete').click();
+  await page.getByTestId('delivery_receipt_0').click();
+  control({ gone: true });
+  await page.getByTestId('btn_delivery_finish').click();
+  await expect(page.getByText('No internet connection!')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('order step');
+  control({ gone: false });
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('№50386');
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(page.getByTestId('order_row_0')).toContainText('Delivery in progress');
 });
 
 test('what has failed comes by itself once it can be read again', async ({ page }) => {

@@ -248,6 +248,29 @@ test('the marketplace learns where the device is, a kilometre at a time', async 
   expect(reports()).not.toContain('39.401');
 });
 
+test('a delivery is followed also after another one lay over it, and through a lost report', async ({
+  page,
+}) => {
+  await open(page, 'courier');
+  await openOrder(page, 50386);
+  const near = page.getByTestId('btn_delivery_near');
+  await near.waitFor();
+  await push({ data: { event: 'order', orderUID: { id: 50387, type: ORDER.type } } });
+  await page.getByTestId('btn_order_delivery_start').waitFor();
+  await page.goBack();
+  await near.waitFor();
+  await expect(page.getByText(/№ ?50387/)).toHaveCount(0);
+
+  // The courier stays at that door: no other place will tell.
+  control({ next: { endpoint: 'order/savePosition/', drop: true } });
+  control({ forgetRequests: true });
+  await moveTo(page, 39.48, -0.3);
+  const isAtDoor = { order_id: '50386', lat: '39.48', lng: '-0.3' };
+  await expect
+    .poll(() => bodiesTo('order/savePosition/'))
+    .toEqual([expect.objectContaining(isAtDoor), expect.objectContaining(isAtDoor)]);
+});
+
 const ANSWERS = [
   { answer: 'granted', reported: '2' },
   { answer: 'blocked', reported: '1' },

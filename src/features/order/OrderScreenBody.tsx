@@ -39,7 +39,7 @@ interface Props {
 /** One order. The screen mounts it anew for another one, so nothing is carried over. */
 export function OrderScreenBody({ orderUID }: Props) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
-  const { hasFailed, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
+  const { hasFailed, refusal, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
   useOrderNotices(orderUID, order);
   useEffect(() => openOrders.add(orderUID.id), [orderUID.id]);
   const isOpen = useIsOpen();
@@ -50,12 +50,12 @@ export function OrderScreenBody({ orderUID }: Props) {
         <LoadedOrder
           orderUID={orderUID}
           order={order}
-          notice={hasFailed && <FailedLoad onRetry={retry} layout={styles.notice} />}
+          notice={hasFailed && <FailedLoad reason={refusal} onRetry={retry} layout={styles.notice} />}
         />
       </OpenOrder>
     );
   }
-  if (hasFailed || !orderUID.id) return <FailedScreen onRetry={retry} />;
+  if (hasFailed || !orderUID.id) return <FailedScreen reason={refusal} onRetry={retry} />;
   return (
     <View style={styles.loading}>
       <DotsLoader />

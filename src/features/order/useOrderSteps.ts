@@ -60,7 +60,7 @@ export function useOrderSteps(orderUID: OrderUID, setChangingCourier: (isOn: boo
       },
       goToDispute: () => navigate('Chat', { id: read()?.disputeChatID, skipListFetch: true }),
       orderLocationListenerOn: () => void dispatch(orderLocationListenerOn(orderUID.id)),
-      orderLocationListenerOff: () => void dispatch(orderLocationListenerOff()),
+      orderLocationListenerOff: () => void dispatch(orderLocationListenerOff(orderUID.id)),
       changeCourier: () => setChangingCourier(true),
       resetChangeCourier: () => setChangingCourier(false),
       async goToOrdersList(sheet) {

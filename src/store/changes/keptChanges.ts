@@ -2,6 +2,7 @@ import type { AnyChange } from '@/store/changes/defineChange';
 import { writing } from '@/store/chats/chatChanges';
 import { payout } from '@/store/financeNew/payout';
 import { newOrder } from '@/store/merch/orderChanges';
+import { orderStep } from '@/store/ordersNew/orderChanges';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { newProduct } from '@/store/products/newProduct';
 import { promoCode } from '@/store/ordersNew/promoCode';
@@ -15,6 +16,7 @@ export const KEPT_CHANGES: AnyChange[] = [
   newOrder,
   newProduct,
   productVideo,
+  orderStep,
   orderPhoto,
   exclusionForm,
   writing,

@@ -1,7 +1,11 @@
-import { defineChange, type Request } from '@/store/changes/defineChange';
+import { tellFailure } from '@/core/request/tellFailure';
+import { t } from '@/core/texts/i18n';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
+import { defineChange, reasonOf, type Ending, type Request } from '@/store/changes/defineChange';
 import { holds } from '@/store/changes/holds';
 import { orNothing } from '@/store/changes/orNothing';
 import { newInvoice } from '@/store/invoicing/newInvoice';
+import { tellSeen } from '@/store/net/tellSeen';
 import {
   bid,
   fetchOne,
@@ -27,7 +31,12 @@ export interface OfOrder {
 export const ofOrder = {
   about: ({ orderUID }: OfOrder) => orderUID.id,
   read: ({ orderUID }: OfOrder) => fetchOne(orderUID),
+  /** Away from the order, which one it was has to be said. */
+  tell: (ending: Ending, { orderUID }: OfOrder) =>
+    tellSeen(() => ending.status !== 'done' && tellFailure(`№${orderUID.id}: ${explain(ending)}`)),
 };
+
+export const explain = (ending: Ending) => reasonOf(ending) || t('common.was_error_chat_support');
 
 export const readOrder = ({ data = {} }: OrderAnswer) =>
   orderExtractor.extract(data, orderTimeExtractor.extract(data));
@@ -70,7 +79,7 @@ const describe = (order: OrderRecord) => ({
 type Described = ReturnType<typeof describe>;
 
 const step = {
-  about: ofOrder.about,
+  ...ofOrder,
   read: ({ orderUID }: OfOrder) => orNothing(fetchOne(orderUID)),
   record: (found: OrderAnswer) => describe(readOrder(found)),
   held: (state: RootState, { orderUID }: OfOrder) => {
@@ -88,6 +97,14 @@ export const orderStep = defineChange({
   wish: ({ reached }): Partial<Described> => reached,
   isReached: hasReached,
   send: ({ request }) => request,
+  isKept: true,
+  // The phone has offered what can't be done: it holds an old state.
+  after:
+    (ending, { orderUID }) =>
+    (dispatch) =>
+      void (
+        ending.status === 'refused' && dispatch(askUntilAnswered(`order ${orderUID.id}`, fetchOne(orderUID)))
+      ),
 });
 
 interface CourierSearch extends OfOrder {

@@ -1,10 +1,7 @@
-import { tellFailure } from '@/core/request/tellFailure';
-import { t } from '@/core/texts/i18n';
 import type { Photo } from '@/platform/photos';
-import { defineChange, reasonOf, type Ending } from '@/store/changes/defineChange';
-import { tellSeen } from '@/store/net/tellSeen';
+import { defineChange } from '@/store/changes/defineChange';
 import { uploadPhotoBeforeOrder, type OrderPhoto } from '@/store/ordersNew/orderPhotoActions';
-import { ofOrder, readOrder, type OfOrder } from '@/store/ordersNew/orderChanges';
+import { explain, ofOrder, readOrder, type OfOrder } from '@/store/ordersNew/orderChanges';
 import { forget, keep } from '@/store/unfinished/unfinishedWork';
 
 interface SentPhoto extends OfOrder {
@@ -22,8 +19,6 @@ export interface PhotoWork {
 }
 export const NO_PHOTO: PhotoWork = {};
 export const namePhotoWork = ({ id }: OfOrder['orderUID']) => `order photo/${id}`;
-
-const explain = (ending: Ending) => reasonOf(ending) || t('common.was_error_chat_support');
 
 /** The photo of an assembled order, which its customer sees. The bouquet may be gone when it has to be sent again. */
 export const orderPhoto = defineChange({
@@ -45,6 +40,4 @@ export const orderPhoto = defineChange({
       if (ending.status === 'done') dispatch(forget(work));
       else dispatch(keep<PhotoWork>(work, { error: explain(ending) }, NO_PHOTO));
     },
-  tell: (ending, { orderUID }) =>
-    tellSeen(() => ending.status !== 'done' && tellFailure(`№${orderUID.id}: ${explain(ending)}`)),
 });

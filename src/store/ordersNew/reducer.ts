@@ -93,6 +93,9 @@ const filter = createReducer<OrdersFilter>(NO_FILTER, {
   [ORDERS_FILTER_IMPORTANT]: (state, { payload }) => ({ ...state, important: payload as string }),
 });
 
+/** The id stands on the action itself. */
+const nameFollowed = (action: AppAction) => (action as AppAction & { orderID?: number }).orderID;
+
 type PerOrder<T> = Record<number, T>;
 
 /** Keeps what an answer says of its orders beside what is known of the others. */
@@ -151,9 +154,8 @@ const reducer = combineReducers({
   locationListener: combineReducers({
     /** The order whose positions are reported. */
     activeOrderID: createReducer<number | null>(null, {
-      // The id stands on the action itself.
-      [ORDER_LOCATION_ON]: (_state, action) => (action as AppAction & { orderID?: number }).orderID || null,
-      [ORDER_LOCATION_OFF]: () => null,
+      [ORDER_LOCATION_ON]: (_state, action) => nameFollowed(action) || null,
+      [ORDER_LOCATION_OFF]: (state, action) => (state === (nameFollowed(action) ?? state) ? null : state),
     }),
   }),
   /** What the server offers for a new delivery time. */

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
@@ -35,11 +36,12 @@ export function DeliveryCurrentUserState({ orderUID, order, steps }: OrderViewPr
   const { isPickup } = order;
   const { orderLocationListenerOn, orderLocationListenerOff } = steps;
 
+  // Another delivery may have been opened over this one.
+  const isShown = useIsScreenShown();
   useEffect(() => {
-    if (isPickup) return undefined;
-    orderLocationListenerOn();
-    return orderLocationListenerOff;
-  }, [isPickup, orderLocationListenerOn, orderLocationListenerOff]);
+    if (!isPickup && isShown) orderLocationListenerOn();
+  }, [isPickup, isShown, orderLocationListenerOn]);
+  useEffect(() => (isPickup ? undefined : orderLocationListenerOff), [isPickup, orderLocationListenerOff]);
 
   if (isPickup) return <PickupHandover orderUID={orderUID} order={order} steps={steps} />;
 
