@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import { control, expect, login, test, type Role } from './journey';
+import { COURIER, MANAGER, staff } from '../marketplace/state/staff';
+import { comeBackOnline, control, expect, login, test, type Role } from './journey';
 import { heading, readRefusal, recordOf, requestsTo } from './orderScreen';
 
 const UNRATED = 50380;
@@ -29,6 +30,33 @@ test('yesterday is told at once, with all of its figures behind it', async ({ pa
   const opened = page.waitForEvent('popup');
   await page.getByTestId('news_0').click();
   expect((await opened).url()).toContain('peonies-are-in-season');
+});
+
+test('a director to whom a colleague gives another role sees no more than that role does', async ({
+  page,
+}) => {
+  const DIRECTOR = 101;
+  const member = staff.find(({ id }) => id === DIRECTOR)!;
+  await openProgress(page);
+  await page.getByTestId('progress_tab_2').click();
+  const more = page.getByTestId('btn_finance_more');
+
+  /** The app then asks anew who the user is. */
+  const loseTouch = async (press: Locator) => {
+    control({ gone: true });
+    await press.click();
+    await comeBackOnline(page);
+  };
+  member.role = MANAGER;
+  await loseTouch(more);
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(more).toBeHidden();
+  await expect(page.getByTestId('progress_tab_0')).toHaveAttribute('aria-selected', 'true');
+
+  member.role = COURIER;
+  await page.getByTestId('progress_tab_1').click();
+  await loseTouch(page.getByTestId('stats_period_month'));
+  await expect(page.getByTestId('tab_CourierOrders')).toBeVisible();
 });
 
 test('sales by period: each is fetched once, and a failed one says so', async ({ page }) => {

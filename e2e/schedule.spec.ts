@@ -49,10 +49,15 @@ test('holidays get hours of their own, and the shop opens as usual once they are
   await free.last().click();
   await page.getByTestId('btn_dates_select').click();
   await page.getByTestId('radio_exclusion_mode_2').click();
+  await page.getByTestId('time_exclusion_0_to').click();
+  await page.getByTestId('wheel_schedule_time').press('ArrowUp');
+  await page.getByTestId('btn_schedule_time_done').click();
+  // What is chosen already stays as it is.
+  await page.getByTestId('radio_exclusion_mode_2').click();
   await loseAnswer(page, 'shop/createScheduleExclude/', () => page.getByTestId('btn_schedule_save').click());
 
   const added = page.getByTestId(/^exclusion_/).filter({ hasText: 'Stocktaking' });
-  await expect(added).toContainText('09:00–21:00');
+  await expect(added).toContainText('09:00–20:30');
   await added.click();
   await page.getByTestId('btn_exclusion_remove').click();
   await page.getByTestId('btn_exclusion_delete').click();

@@ -159,19 +159,32 @@ test('people are added, changed and removed', async ({ page }) => {
   await expect(page.getByTestId('staff_103')).toBeVisible();
 });
 
-test('a director who becomes a courier is asked first, and then is one', async ({ page }) => {
-  await openMenu(page);
-  await page.getByTestId('menu_staff').click();
-  await page.getByTestId('staff_101').click();
-  await page.getByTestId('radio_staff_role_6').click();
-  await page.getByTestId('btn_staff_save').click();
-  await page.getByText('Go back', { exact: true }).click();
-  expect(requestsTo('shop/update/')).toHaveLength(0);
-  await page.getByTestId('btn_staff_save').click();
-  await page.getByText('Save', { exact: true }).last().click();
-  await page.getByText('Ok', { exact: true }).click();
-  await expect(page.getByTestId('tab_CourierOrders')).toBeVisible();
-});
+/** The ways to give oneself another role. */
+const OWN_ROLE: [string, (page: Page) => Promise<void>][] = [
+  ['in the own record', (page) => page.getByTestId('staff_101').click()],
+  [
+    'by the own number, as if it were somebody new',
+    async (page) => {
+      await page.getByTestId('btn_staff_add').click();
+      await page.getByTestId('input_staff_phone').fill('+34 611 000 101');
+    },
+  ],
+];
+for (const [way, open] of OWN_ROLE) {
+  test(`a director who becomes a courier ${way} is asked first, and then is one`, async ({ page }) => {
+    await openMenu(page);
+    await page.getByTestId('menu_staff').click();
+    await open(page);
+    await page.getByTestId('radio_staff_role_6').click();
+    await page.getByTestId('btn_staff_save').click();
+    await page.getByText('Go back', { exact: true }).click();
+    expect(requestsTo('shop/update/')).toHaveLength(0);
+    await page.getByTestId('btn_staff_save').click();
+    await page.getByText('Save', { exact: true }).last().click();
+    await page.getByText('Ok', { exact: true }).click();
+    await expect(page.getByTestId('tab_CourierOrders')).toBeVisible();
+  });
+}
 
 test('the shop gets a new name and logo, once all of its fields are right', async ({ page }) => {
   await openMenu(page);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { getHome } from '@/app/session/enterApp';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { getAuthToken, isAuthLoggedIn, isAuthLoggedOut } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -10,20 +11,24 @@ const WAITING_SCREENS = ['Start', 'InitialBanner', 'Phone'];
 
 /**
  * A session confirmed late (the server was out of reach when the app started) goes on as at a start; the code screen
- * routes by itself. A session that a later check finds ended leads to the login, wherever the user is.
+ * routes by itself. A later check may find that a colleague has given the user a role with other tabs: it leads to those.
+ * One that finds the session ended leads to the login, wherever the user is.
  */
 export function SessionRouter() {
   const isLoggedIn = useAppSelector(isAuthLoggedIn);
   const hasEnded = !useAppSelector(getAuthToken);
   const isLoggedOut = useAppSelector(isAuthLoggedOut);
   const { routeName } = useAppSelector(getCurrentRoute);
-  const wasLoggedIn = useRef(isLoggedIn);
+  const home = useAppSelector((state) => (isLoggedIn ? getHome(state) : undefined));
+  const formerHome = useRef(home);
   useEffect(() => {
-    if (isLoggedIn && !wasLoggedIn.current && WAITING_SCREENS.includes(routeName)) {
-      NavigationService.navigate('Loading');
-    }
-    if (!isLoggedIn && wasLoggedIn.current && hasEnded && !isLoggedOut) NavigationService.navigate('NotMain');
-    wasLoggedIn.current = isLoggedIn;
-  }, [isLoggedIn, isLoggedOut, hasEnded, routeName]);
+    const former = formerHome.current;
+    formerHome.current = home;
+    const mustMove = former
+      ? home !== former && routeName !== 'Loading'
+      : WAITING_SCREENS.includes(routeName);
+    if (home && mustMove) NavigationService.navigate('Loading');
+    if (!home && former && hasEnded && !isLoggedOut) NavigationService.navigate('NotMain');
+  }, [home, isLoggedOut, hasEnded, routeName]);
   return null;
 }

@@ -30,13 +30,15 @@ export function ProgressMenuScreen() {
   const isDirector = useAppSelector(isUserShopDirector);
 
   const liteMode = useAppSelector(isDataLiteMode);
-  const [activeTab, changeActiveTab] = useState(0);
+  const [chosenTab, changeActiveTab] = useState(0);
 
   const tabs: (ProgressTab & { Content: ComponentType })[] = [
     { title: t('progress.common_tabs.common'), Content: ProgressCommonTab, isAvailable: true },
     { title: t('progress.common_tabs.stats'), Content: StatsTab, isAvailable: isOfficer },
     { title: t('progress.common_tabs.finances'), Content: ProgressFinance, isAvailable: isDirector },
   ];
+  // A colleague may take a role away while its tab is open.
+  const activeTab = tabs[chosenTab].isAvailable ? chosenTab : 0;
   const { Content } = tabs[activeTab];
   return (
     <Screen edges={['top']}>

@@ -118,7 +118,8 @@ export function ExclusionForm({ id }: { id?: ScheduleExclusion['id'] }) {
           <RadioList
             items={MODES.map(({ desc, ...item }) => (item.value === daysMode ? { ...item, desc } : item))}
             value={daysMode}
-            onPress={(chosen) => !isSaving && change({ times: HOURS_OF[chosen] })}
+            // A finger on what is chosen already must not cost the hours that were set.
+            onPress={(chosen) => !isSaving && chosen !== daysMode && change({ times: HOURS_OF[chosen] })}
             itemTestID="radio_exclusion_mode"
           />
           {daysMode === MODE.HOURS && (

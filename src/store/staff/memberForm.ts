@@ -1,6 +1,6 @@
 import { phoneKey } from '@/store/staff/phoneKey';
 import type { StaffMember } from '@/store/staff/reducer';
-import { getShopStaff, getStaffItem } from '@/store/staff/selectors';
+import { getMemberByPhone, getStaffItem } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
 import { holds } from '@/store/changes/holds';
 import { defineForm } from '@/store/unfinished/defineForm';
@@ -18,12 +18,9 @@ export const memberForm = defineForm({
   name: 'employee',
   read: staffActions.fetch,
   record: (state, id: number | undefined, typed?: Partial<Member>): Member | undefined => {
+    if (!id) return describe(getMemberByPhone(state, typed?.phone));
     const known = getStaffItem(state, id);
-    if (id) return known && describe(known);
-    const phone = phoneKey(typed?.phone);
-    return describe(
-      phone ? getShopStaff(state).find((member) => phoneKey(member.phone) === phone) : undefined,
-    );
+    return known && describe(known);
   },
   isReached: (held, wish, field) =>
     field === 'phone' ? phoneKey(held.phone) === phoneKey(wish.phone) : holds(held[field], wish[field]),

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { ROLES } from '@/store/role/reducer';
+import { phoneKey } from '@/store/staff/phoneKey';
 import type { StaffMember } from '@/store/staff/reducer';
 import type { RootState } from '@/store/types';
 
@@ -12,6 +13,12 @@ export const getShopStaff = createSelector(getItems, (items) =>
     .filter(({ outsource }) => !outsource)
     .sort((one, other) => one.name.localeCompare(other.name)),
 );
+
+/** The one of them with that phone, however it is written. */
+export const getMemberByPhone = (state: RootState, phone = ''): StaffMember | undefined => {
+  const key = phoneKey(phone);
+  return key ? getShopStaff(state).find((member) => phoneKey(member.phone) === key) : undefined;
+};
 
 const createRoleSelector = (role: number) =>
   createSelector(getItems, (items) => Object.values(items).filter((member) => Number(member.role) === role));

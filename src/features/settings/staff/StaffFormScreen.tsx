@@ -1,17 +1,17 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { showPhone } from '@/core/texts/readPhone';
+import { isPossiblePhone, showPhone } from '@/core/texts/readPhone';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import { tellEnding } from '@/store/changes/changeActions';
 import { useAppSelector } from '@/store/hooks';
-import { getRolesList } from '@/store/role/selectors';
+import { getRolesList, getUserRole } from '@/store/role/selectors';
 import { memberForm } from '@/store/staff/memberForm';
-import { getStaffItem, getStaffUpdateStatus } from '@/store/staff/selectors';
+import { getMemberByPhone, getStaffItem, getStaffUpdateStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
 import { useForm } from '@/store/unfinished/useForm';
 import { useFormRequest } from '@/store/useFormRequest';
@@ -47,7 +47,7 @@ function StaffForm({ id }: { id?: number | string }) {
   const { navigate, goBack } = useAppNavigation();
   // Somebody who is being removed stays on the screen until it closes.
   const [member] = useState(useAppSelector((state) => getStaffItem(state, id)));
-  const ownID = useAppSelector(getAuthID);
+  const own = { id: useAppSelector(getAuthID), role: useAppSelector(getUserRole) };
   const roles = useAppSelector(getRolesList);
   const isOpen = useIsOpen();
   const { submit, refusal, refuse, forgetRefusal } = useFormRequest({
@@ -70,7 +70,7 @@ function StaffForm({ id }: { id?: number | string }) {
   });
   const isFetching = useAppSelector(getStaffUpdateStatus).isFetching || isSaving;
   // A refused number has to be changed first. A role may be refused only for the moment.
-  const isFilled = isDirty && phone !== '' && role !== 0 && (!refusal || !!member);
+  const isFilled = isDirty && (!!member || isPossiblePhone(phone)) && role !== 0 && (!refusal || !!member);
 
   const change = (fields: Parameters<typeof form.change>[0]) => {
     form.change(fields);
@@ -80,8 +80,12 @@ function StaffForm({ id }: { id?: number | string }) {
     forgetRefusal();
     void form.save();
   };
-  const { canBeRemoved, isOwnRole } = describeMember(member, role, ownID);
+  const typed = useAppSelector((state) => getMemberByPhone(state, phone));
+  const { canBeRemoved, isOwnRole } = describeMember({ member, typed, role, own });
+  /** The form no longer tells once it is saved. */
+  const isOwnRoleSent = useRef(false);
   const askToSave = () => {
+    isOwnRoleSent.current = isOwnRole;
     if (!isOwnRole) return save();
     const chosen = roles.find(({ value }) => value === role);
     dialogs.alert(`${t('staff.role')}: ${chosen?.title}`, chosen?.desc, [
@@ -101,7 +105,7 @@ function StaffForm({ id }: { id?: number | string }) {
     onDrop: form.forget,
     onSuccess: () => {
       dialogs.alert(t('settings.success'), undefined, [{ text: t('common.ok') }]);
-      if (isOwnRole) navigate('Loading');
+      if (isOwnRoleSent.current) navigate('Loading');
       else goBack();
     },
   });
