@@ -8,7 +8,10 @@ import { colors, radii, rem, spaces, textScale } from '@/ui/theme/theme';
 
 import type { RowView } from './describeRow';
 
-export const FIGURES_HEIGHT = rem(4.3) * textScale;
+/** Texts that a browser enlarges so much leave room for two figures beside each other. */
+const HAS_TWO_LINES = textScale > 1.5;
+
+export const FIGURES_HEIGHT = rem(HAS_TWO_LINES ? 7 : 4.3) * textScale;
 
 interface Props {
   view: RowView;
@@ -35,7 +38,10 @@ export function ProductRowFigures({ view: { figures, advice }, id, onAdvice }: P
         <View style={styles.figures}>
           {figures.map(({ value, caption }) => (
             // A caption of several words in one line gives way to the others.
-            <View key={caption} style={/^.+ .+$/.test(caption) && styles.wrapping}>
+            <View
+              key={caption}
+              style={HAS_TWO_LINES ? styles.half : /^.+ .+$/.test(caption) && styles.wrapping}
+            >
               <Text kind="d2" bold style={styles.value}>
                 {value}
               </Text>
@@ -76,7 +82,14 @@ const styles = StyleSheet.create({
   },
   month: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   missing: { marginTop: rem(0.2), lineHeight: rem(0.98) },
-  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: spaces.s, marginTop: rem(0.1) },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: HAS_TWO_LINES ? 'wrap' : 'nowrap',
+    justifyContent: 'space-between',
+    columnGap: spaces.s,
+    marginTop: rem(0.1),
+  },
+  half: { width: '47%' },
   wrapping: { flexShrink: 1 },
   value: { lineHeight: rem(1.1) },
   caption: { fontSize: rem(0.65), lineHeight: rem(0.82) },

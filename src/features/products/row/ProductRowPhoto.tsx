@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
 import type { MaterialIconsName } from '@/ui/theme/iconNames';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces, textScale } from '@/ui/theme/theme';
 
 import { CONTROL_HEIGHT } from './CONTROL_HEIGHT';
 import type { RowView } from './describeRow';
@@ -49,7 +49,8 @@ export const ProductRowPhoto = ({ view, id, onStock }: Props) => (
             <Text kind="d2" bold color={view.stock.color} numberOfLines={1} style={styles.count}>
               {view.stock.text}
             </Text>
-            <FontAwesome name="pencil" size={rem(0.7)} color={colors.markLine} />
+            {/* A number that is cut off would be another one. */}
+            {textScale < 1.5 && <FontAwesome name="pencil" size={rem(0.7)} color={colors.markLine} />}
           </>
         )}
       </Touchable>
