@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
 
+import { products } from '../marketplace/state/products';
 import { control, expect, login, type Role, steadyFinger, takeAnswer, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
 const MARKET = 'Bouquet "Market morning"';
+/** Visible below it, with a stock. */
+const OTHER = 'Bouquet "Oranges"';
 
 async function openProducts(page: Page, role: Role = 'director') {
   await login(page, role);
@@ -136,6 +139,30 @@ test('a sold out item leaves the catalogue, and comes back with new stock', asyn
   await put('7');
   await expect(stock).toContainText('7 pcs');
   await expect(row(page, MARKET).getByRole('switch')).toBeChecked();
+});
+
+test('the stock is set against what is left now, and a late answer disturbs no other item', async ({ page }) => {
+  await openProducts(page);
+  const open = (name: string) => row(page, name).getByTestId(/btn_product_stock/).click();
+  const count = page.getByTestId('input_stock');
+  const endpoint = 'product/updateAvailabilityCount/';
+  // Customers have bought since the list was read.
+  products.find(({ name }) => name === MARKET)!.availability_count = '2';
+  await open(MARKET);
+  await expect(count).toHaveValue('2');
+
+  control({ next: { endpoint, hold: true } });
+  await page.getByTestId('btn_stock_confirm').click();
+  await expect.poll(() => requestsTo(endpoint).length).toBe(1);
+  await page.keyboard.press('Escape');
+  await expect(count).toBeHidden();
+  await open(OTHER);
+  await count.fill('77');
+  const taken = takeAnswer(page, endpoint);
+  control({ release: endpoint });
+  await taken;
+  await steadyFinger(page);
+  await expect(count).toHaveValue('77');
 });
 
 test('a page that got lost is asked for again, and seen stock is confirmed', async ({ page }) => {

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TabBanners } from '@/features/banners/TabBanners';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { lookAnew } from '@/store/lookAnew';
 import { getProductItemsNew, hasFewProducts } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { getShopModeration, isShopCanUseRentInProducts } from '@/store/shop/selectors';
@@ -95,8 +96,10 @@ export function ProductsListScreen() {
     (product: ShownProduct) => {
       setStockOf(product);
       show(PRODUCT_AVAILABILITY);
+      // Some may have been sold since the list was read.
+      if (product.id) void dispatch(lookAnew('item', product.id));
     },
-    [show],
+    [dispatch, show],
   );
   const openAdvice = useCallback(
     (keys: string[]) => {
@@ -186,7 +189,7 @@ export function ProductsListScreen() {
           select({ ...selection, ...chosen });
         }}
       />
-      <ProductAvailabilityPullUp data={stockOf} />
+      <ProductAvailabilityPullUp openedFor={stockOf} />
       <ProductRecommendationsPullUp recommendations={advice} />
       <ShopfrontPullUp />
       <BranchPullUp />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -6,6 +6,7 @@ import { getOpenChange } from '@/store/changes/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { countProduct, productStep } from '@/store/products/productStep';
 import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
+import { getProductById } from '@/store/products/selectors';
 import type { ShownProduct } from '@/store/products/types';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { Photo } from '@/ui/photos/Photo';
@@ -17,27 +18,34 @@ import { isStockCount } from './isStockCount';
 
 interface Props {
   /** The product that the sheet was opened for last. */
-  data?: ShownProduct;
+  openedFor?: ShownProduct;
 }
 
 const { PRODUCT_AVAILABILITY } = PullUp.UID;
 
-/** How many of a product there are. */
-export function ProductAvailabilityPullUp({ data }: Props) {
+/** How many of a product there are, also when some are sold while one looks. */
+export function ProductAvailabilityPullUp({ openedFor }: Props) {
   const dispatch = useAppDispatch();
   const pullUp = usePullUp();
+  const listed = useAppSelector((state) => getProductById(state, openedFor?.id));
+  // It may have left the list meanwhile.
+  const data = listed.id ? listed : openedFor;
   const isSending = useAppSelector((state) => !!getOpenChange(state, productStep, data?.id));
-  const stored = String(data?.availability_count ?? '');
-  // What was typed says nothing of another product, nor of a stock that has changed since.
-  const about = `${data?.id} ${stored}`;
-  const [typed, setTyped] = useState<{ about: string; count: string }>();
-  const value = typed?.about === about ? typed.count : stored;
+  const [typed, setTyped] = useState<string>();
+  const value = typed ?? String(data?.availability_count ?? '');
   const photo = data?.images?.[0]?.path;
+  const shown = useRef(data?.id);
+  useEffect(() => {
+    shown.current = data?.id;
+  });
 
   const submit = async () => {
     if (!data?.id) return;
     await dispatch(countProduct(data.id, value.trim()));
-    void pullUp.hide(PRODUCT_AVAILABILITY);
+    // On a slow line the user may be at another product by now.
+    if (shown.current !== data.id) return;
+    await pullUp.hide(PRODUCT_AVAILABILITY);
+    setTyped(undefined);
   };
   return (
     <PullUp.Component
@@ -49,6 +57,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
       submitTitle={t('common.confirm')}
       submitTestID="btn_stock_confirm"
       onSubmit={() => void submit()}
+      onHide={() => setTyped(undefined)}
     >
       <PullUp.Page title={t('product.availability')}>
         <View style={styles.product}>
@@ -62,7 +71,7 @@ export function ProductAvailabilityPullUp({ data }: Props) {
           maxLength={MAX_STOCK_DIGITS}
           value={value}
           hasError={!isStockCount(value)}
-          onChange={(count) => setTyped({ about, count })}
+          onChange={setTyped}
           testID="input_stock"
         />
       </PullUp.Page>
