@@ -56,6 +56,7 @@ test.each<[string, ShownProduct, RowView['visibility']]>([
 
 test.each<[string, ShownProduct, boolean, RegExp | undefined]>([
   ['a draft', draft, false, /have not filled in/],
+  ['what is on sale with changes to come', { ...draft, isReal: true }, false, /not saved/],
   ['one being looked at', { moderation_status: 0 }, false, /under moderation/],
   ['a refused one', refusal(''), false, /failed moderation/],
   ['one of a closed shop', { moderation_status: 3, availability_count: '0' }, true, /Open your shop/],
@@ -119,6 +120,7 @@ test.each<[string, ShownProduct, boolean, unknown]>([
   ],
   ['the same for a banned shop', { moderation_status: 3 }, false, expect.stringMatching(/catalogue$/)],
   ['nothing for an addition', { product_type: 3 }, false, undefined],
+  ['nothing beside unsaved changes', { ...draft, isReal: true }, false, undefined],
 ])('the figures of a row tell %s', (_name, product, isClosed, expected) => {
   const { figures: told } = describe(product, isClosed);
   expect(Array.isArray(told) ? told.map(({ value }) => value) : told).toEqual(expected);

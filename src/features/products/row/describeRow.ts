@@ -49,8 +49,9 @@ export interface RowView {
 }
 
 const isAddition = ({ product_type: type }: ShownProduct) => type === PRODUCT_TYPE.ADDITIONAL;
-/** Additions have no figures, nor has what the marketplace has yet to count. */
-export const hasFigures = (product: ShownProduct) => !isAddition(product) && Boolean(product.statistics);
+/** Additions have no figures, nor has what the marketplace has yet to count. An item's changes stand above its own row. */
+export const hasFigures = (product: ShownProduct) =>
+  !isAddition(product) && !product.isReal && Boolean(product.statistics);
 const isShown = ({ catalog_availability: availability }: ShownProduct) => availability?.available === true;
 
 /** The count comes as a text or as a number. Without one the product is made to order. */
@@ -96,14 +97,15 @@ const quiet = (text: string): Status => ({ text, color: colors.quietText });
 const shortDate = (seconds: number | undefined, pattern: string) =>
   seconds ? dayjs.unix(seconds).format(pattern) : '';
 
+/** What a draft lacks, and the way on: a new item isn't there yet, a changed one is on sale as it was. */
+const UNFINISHED = ['product_in_list.temporary_empty_required', 'product_in_list.finish_creating'] as const;
+const UNSAVED = ['product.req_fields_empty', 'settings_united.want_save'] as const;
+
 function describeStatus(product: ShownProduct, isShopClosed: boolean): Status | undefined {
   const { moderation_status: moderation } = product;
   if (product.isTemporary) {
-    return {
-      ...quiet(t('product_in_list.temporary_empty_required')),
-      more: t('product_in_list.finish_creating'),
-      isWay: true,
-    };
+    const [text, more] = product.isReal ? UNSAVED : UNFINISHED;
+    return { ...quiet(t(text)), more: t(more), isWay: true };
   }
   if (moderation === IN_PROCESS) {
     return { text: t('product_in_list.moderating'), color: colors.brownText, isBold: true };
