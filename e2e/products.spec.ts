@@ -141,9 +141,14 @@ test('a sold out item leaves the catalogue, and comes back with new stock', asyn
   await expect(row(page, MARKET).getByRole('switch')).toBeChecked();
 });
 
-test('the stock is set against what is left now, and a late answer disturbs no other item', async ({ page }) => {
+test('the stock is set against what is left now, and a late answer disturbs no other item', async ({
+  page,
+}) => {
   await openProducts(page);
-  const open = (name: string) => row(page, name).getByTestId(/btn_product_stock/).click();
+  const open = (name: string) =>
+    row(page, name)
+      .getByTestId(/btn_product_stock/)
+      .click();
   const count = page.getByTestId('input_stock');
   const endpoint = 'product/updateAvailabilityCount/';
   // Customers have bought since the list was read.

@@ -5,7 +5,7 @@ import { categoryName } from '@/store/thematicCategories/categoryName';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
-import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { PullUp } from '@/ui/windows/PullUp';
 
 import { isCategoryName } from './isCategoryName';
 
@@ -18,7 +18,7 @@ interface Props {
   onChange: (name: string) => void;
   /** Of the category that gets another name. */
   id?: number;
-  onSaved: () => void;
+  onSaved?: () => void;
   onHide?: () => void;
 }
 
@@ -26,13 +26,12 @@ interface Props {
 export function CategoryNamePullUp(props: Props) {
   const { uid, title, desc, submitTitle, name, onChange, id, onSaved, onHide } = props;
   const { isBusy, send } = useSending(categoryName, { about: id });
-  const pullUp = usePullUp();
-  const submit = async () => {
+  const submit = async (hide: () => Promise<void>) => {
     const ending = await send({ name, id });
     if (ending) tellEnding(ending);
     if (ending?.status !== 'done') return;
-    await pullUp.hide(uid);
-    onSaved();
+    await hide();
+    onSaved?.();
   };
   return (
     <PullUp.Component
@@ -41,7 +40,7 @@ export function CategoryNamePullUp(props: Props) {
       isFetching={isBusy}
       submitTitle={submitTitle}
       submitTestID="btn_category_save"
-      onSubmit={() => void submit()}
+      onSubmit={(hide) => void submit(hide)}
       onHide={onHide}
     >
       <PullUp.Page title={title}>

@@ -10,7 +10,6 @@ import { CategoryNamePullUp } from './CategoryNamePullUp';
 export function ThematicCategoryEditPullUp({ item }: { item?: ShopThematicCategory }) {
   /** Nothing until the user types. */
   const [typed, setTyped] = useState<string>();
-  const forget = () => setTyped(undefined);
   return (
     <CategoryNamePullUp
       uid={PullUp.UID.THEMATIC_CATEGORY_EDIT}
@@ -20,8 +19,7 @@ export function ThematicCategoryEditPullUp({ item }: { item?: ShopThematicCatego
       name={typed ?? item?.name ?? ''}
       onChange={setTyped}
       id={item?.id}
-      onSaved={forget}
-      onHide={forget}
+      onHide={() => setTyped(undefined)}
     />
   );
 }

@@ -16,7 +16,8 @@ export function ThematicCategoryNewPullUp() {
       submitTitle={t('common.add')}
       name={name}
       onChange={setName}
-      onSaved={() => setName('')}
+      // Another name may have been begun meanwhile.
+      onSaved={() => setName((begun) => (begun === name ? '' : begun))}
     />
   );
 }

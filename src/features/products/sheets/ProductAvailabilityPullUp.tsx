@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
@@ -12,7 +12,7 @@ import { AmountInput } from '@/ui/fields/Input/AmountInput';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
 import { radii, rem, spaces } from '@/ui/theme/theme';
-import { PullUp, usePullUp } from '@/ui/windows/PullUp';
+import { PullUp } from '@/ui/windows/PullUp';
 
 import { isStockCount } from './isStockCount';
 
@@ -26,7 +26,6 @@ const { PRODUCT_AVAILABILITY } = PullUp.UID;
 /** How many of a product there are, also when some are sold while one looks. */
 export function ProductAvailabilityPullUp({ openedFor }: Props) {
   const dispatch = useAppDispatch();
-  const pullUp = usePullUp();
   const listed = useAppSelector((state) => getProductById(state, openedFor?.id));
   // It may have left the list meanwhile.
   const data = listed.id ? listed : openedFor;
@@ -34,18 +33,11 @@ export function ProductAvailabilityPullUp({ openedFor }: Props) {
   const [typed, setTyped] = useState<string>();
   const value = typed ?? String(data?.availability_count ?? '');
   const photo = data?.images?.[0]?.path;
-  const shown = useRef(data?.id);
-  useEffect(() => {
-    shown.current = data?.id;
-  });
 
-  const submit = async () => {
+  const submit = async (hide: () => Promise<void>) => {
     if (!data?.id) return;
     await dispatch(countProduct(data.id, value.trim()));
-    // On a slow line the user may be at another product by now.
-    if (shown.current !== data.id) return;
-    await pullUp.hide(PRODUCT_AVAILABILITY);
-    setTyped(undefined);
+    await hide();
   };
   return (
     <PullUp.Component
@@ -56,7 +48,7 @@ export function ProductAvailabilityPullUp({ openedFor }: Props) {
       extraScrollHeight={rem(2)}
       submitTitle={t('common.confirm')}
       submitTestID="btn_stock_confirm"
-      onSubmit={() => void submit()}
+      onSubmit={(hide) => void submit(hide)}
       onHide={() => setTyped(undefined)}
     >
       <PullUp.Page title={t('product.availability')}>

@@ -118,6 +118,17 @@ test('the submit handler decides about the closing', async () => {
   expect(pullUp.isVisible(FILIAL)).toBe(false);
 });
 
+test('a late answer doesn’t close a sheet that was opened anew', async () => {
+  let finish = () => Promise.resolve();
+  open({ isFilled: true, onSubmit: (hide) => void (finish = hide) });
+  fireEvent.press(screen.getByText('Save'));
+  pressBack();
+  await pass(300);
+  act(() => pullUp.show(FILIAL));
+  await act(finish);
+  expect(pullUp.isVisible(FILIAL)).toBe(true);
+});
+
 test.each<[Partial<SheetProps>, 'none' | 'disabled' | 'enabled']>([
   [{ onSubmit() {} }, 'none'],
   [{ isFilled: true }, 'none'],

@@ -41,7 +41,10 @@ export interface SheetProps {
   /** Where the sheet begins, from the top of the screen. */
   headerIndent?: number;
   submitTitle?: string;
-  /** Receives the sheet's own hide, and decides whether and when to close. */
+  /**
+   * Receives the sheet's own hide, and decides whether and when to close. It closes only what was submitted: after a slow
+   * answer the user may have closed the sheet, and opened it anew for something else.
+   */
   onSubmit?: (hide: () => Promise<void>) => void;
   submitTestID?: string;
   /** The form is complete: it can be sent. */
@@ -124,6 +127,10 @@ function SheetWindow(props: WindowProps) {
     props.onHide?.();
     return isAutohideDisabled ? Promise.resolve() : pullUp.hide(uid);
   };
+  const submit = () => {
+    const opening = pullUp.openingOf(uid);
+    props.onSubmit?.(() => (pullUp.openingOf(uid) === opening ? hide() : Promise.resolve()));
+  };
   const hideByUser = () => {
     if (!isUserHideDisabled) hide();
   };
@@ -177,7 +184,7 @@ function SheetWindow(props: WindowProps) {
               {props.renderCustomContent ? (
                 props.children
               ) : (
-                <Body {...props} hide={hide} bottomInset={insets.bottom} />
+                <Body {...props} submit={submit} bottomInset={insets.bottom} />
               )}
             </Boundary>
           </SheetTitle>
@@ -249,10 +256,10 @@ function usePull(shift: Animated.Value, pull: Pull) {
   return panHandlers;
 }
 
-type BodyProps = SheetProps & { hide: () => Promise<void>; bottomInset: number };
+type BodyProps = SheetProps & { submit: () => void; bottomInset: number };
 
 function Body(props: BodyProps) {
-  const { children, onSubmit, isFilled, showStatic, hide, bottomInset } = props;
+  const { children, onSubmit, isFilled, showStatic, submit, bottomInset } = props;
   const [isKeyboardShown, setKeyboardShown] = useState(false);
   const hasSubmit = !!props.showDisabledSubmit || (!!isFilled && !!onSubmit);
   const hasFloating = hasSubmit && !isKeyboardShown && !props.renderBtns;
@@ -283,7 +290,7 @@ function Body(props: BodyProps) {
                 disabledColor={colors.disabledGround}
                 loading={props.isFetching}
                 testID={props.submitTestID}
-                onPress={() => onSubmit?.(hide)}
+                onPress={submit}
                 layout={[styles.submit, { bottom: spaces.l + bottomInset }, props.submitBtnLayout]}
               />
             ))}

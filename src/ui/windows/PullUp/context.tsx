@@ -10,6 +10,7 @@ export interface PullUpValue {
   hide: (id: string) => Promise<void>;
   hideAll: () => Promise<void>;
   isVisible: (id: string) => boolean;
+  openingOf: (id: string) => number | undefined;
 }
 
 type Sheets = Omit<ReturnType<typeof createVisibility>, 'getVisible' | 'subscribe'>;
@@ -20,21 +21,22 @@ export const Context = createContext<Sheets & { visible: VisibleSheets }>({
   hide: () => Promise.resolve(),
   hideAll: () => Promise.resolve(),
   isVisible: () => false,
+  openingOf: () => undefined,
 });
 
 export function Provider({ children }: { children: ReactNode }) {
   const [sheets] = useState(createVisibility);
   const visible = useSyncExternalStore(sheets.subscribe, sheets.getVisible, sheets.getVisible);
   const value = useMemo(() => {
-    const { show, hide, hideAll, isVisible } = sheets;
-    return { visible, show, hide, hideAll, isVisible };
+    const { getVisible: _getVisible, subscribe: _subscribe, ...operations } = sheets;
+    return { visible, ...operations };
   }, [sheets, visible]);
   return <Context.Provider value={value}>{children}</Context.Provider>;
 }
 
 /** Shows and hides the sheets of the caller's screen by their ids. */
 export function usePullUp(): PullUpValue {
-  const { visible, show, hide, hideAll, isVisible } = useContext(Context);
+  const { visible, show, hide, hideAll, isVisible, openingOf } = useContext(Context);
   const screen = useContext(NavigationRouteContext)?.key;
   const operations = useMemo(
     () => ({
@@ -42,8 +44,9 @@ export function usePullUp(): PullUpValue {
       hide: (id: string) => hide(id, screen),
       hideAll: () => hideAll(screen),
       isVisible: (id: string) => isVisible(id, screen),
+      openingOf,
     }),
-    [show, hide, hideAll, isVisible, screen],
+    [show, hide, hideAll, isVisible, openingOf, screen],
   );
   return useMemo(() => ({ visible, ...operations }), [visible, operations]);
 }

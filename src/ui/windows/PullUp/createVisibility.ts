@@ -13,6 +13,8 @@ export const HIDE_DURATION = 300;
 export function createVisibility() {
   const visible = createWatched<VisibleSheets>({});
   const owners = new Map<string, string | undefined>();
+  /** How often each sheet was opened. */
+  const openings = new Map<string, number>();
   // Each closing waits on its own: a second one must not leave the first caller waiting for ever.
   const wait = () => new Promise<void>((resolve) => setTimeout(resolve, HIDE_DURATION));
 
@@ -24,6 +26,7 @@ export function createVisibility() {
     getVisible: visible.get,
     subscribe: visible.subscribe,
     show(id: string, screen?: string) {
+      if (!visible.get()[id]) openings.set(id, (openings.get(id) ?? 0) + 1);
       owners.set(id, screen);
       visible.set({ ...visible.get(), [id]: true });
     },
@@ -35,6 +38,8 @@ export function createVisibility() {
       visible.set(Object.fromEntries(Object.entries(visible.get()).filter(([id]) => !isOf(id, screen))));
       return wait();
     },
+    /** Tells one opening of a sheet from the next, which may be about something else. */
+    openingOf: (id: string) => openings.get(id),
     isVisible: (id: string, screen?: string) => visible.get()[id] === true && isOf(id, screen),
   };
 }
