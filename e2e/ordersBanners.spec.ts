@@ -36,7 +36,10 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   await expect(page.getByTestId('btn_zone_time_2000')).toBeChecked();
 
   await save.click();
-  await page.getByTestId('btn_zone_done').click();
+  // However the sheet is closed.
+  await expect(page.getByTestId('btn_zone_done')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('btn_zone_done')).toBeHidden();
   await expect(page.getByTestId('banner_moder')).toBeVisible();
   await expect(page.getByTestId('reg_steps')).toBeHidden();
   expect(requestsTo('shop/updateDeliveryZone/').at(-1)?.body).toMatchObject({

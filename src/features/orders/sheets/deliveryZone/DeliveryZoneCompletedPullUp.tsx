@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { links } from '@/platform/links';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { getZonesInstructionsLink, getZonesSettingsLink } from '@/store/shop/selectors';
-import * as shopActions from '@/store/shop/shopActions';
 import type { FontAwesomeName } from '@/ui/theme/iconNames';
 import { Button } from '@/ui/buttons/Button';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -23,14 +22,7 @@ const { REG_DELIVERY_ZONE_COMPLETED } = PullUp.UID;
 
 /** The first zone is saved; further ones are drawn on the website. */
 export function DeliveryZoneCompletedPullUp() {
-  const dispatch = useAppDispatch();
   const { hide } = usePullUp();
-
-  const close = async () => {
-    await hide(REG_DELIVERY_ZONE_COMPLETED);
-    // The shop may have gone on to its moderation.
-    await dispatch(shopActions.fetch()).catch(() => undefined);
-  };
   return (
     <PullUp.Component
       fillAll
@@ -39,7 +31,7 @@ export function DeliveryZoneCompletedPullUp() {
         <Button
           title={t('common.close')}
           layout={styles.button}
-          onPress={() => void close()}
+          onPress={() => void hide(REG_DELIVERY_ZONE_COMPLETED)}
           testID="btn_zone_done"
         />
       )}

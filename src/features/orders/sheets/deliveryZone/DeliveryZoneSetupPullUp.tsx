@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { didSucceed } from '@/core/request/envelope';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getShopDeliveryZoneUpdateStatus, getShopID } from '@/store/shop/selectors';
+import * as shopActions from '@/store/shop/shopActions';
 import { updateShopDeliveryZoneUpdates } from '@/store/shop/updateShopDeliveryZoneUpdates';
 import { useRequest } from '@/store/useRequest';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
@@ -15,6 +16,7 @@ const { REG_DELIVERY_ZONES, REG_DELIVERY_ZONE_COMPLETED } = PullUp.UID;
 
 /** A new shop's last step: where it delivers, for how much and how soon. */
 export function DeliveryZoneSetupPullUp() {
+  const dispatch = useAppDispatch();
   const send = useRequest();
   const { show, hide } = usePullUp();
   const shopID = useAppSelector(getShopID);
@@ -24,6 +26,8 @@ export function DeliveryZoneSetupPullUp() {
   const save = async () => {
     const answer = await send(updateShopDeliveryZoneUpdates(toDeliveryZone(shopID, form)));
     if (!didSucceed(answer)) return;
+    // The shop may have gone on to its moderation.
+    dispatch(shopActions.fetch()).catch(() => undefined);
     await hide(REG_DELIVERY_ZONES);
     show(REG_DELIVERY_ZONE_COMPLETED);
   };
