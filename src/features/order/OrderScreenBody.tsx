@@ -17,7 +17,7 @@ import { FailedScreen } from '@/ui/states/FailedScreen';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
-import { rem, spaces } from '@/ui/theme/theme';
+import { rem, spaces, textScale } from '@/ui/theme/theme';
 
 import { OrderDetailsSection } from './details/OrderDetailsSection';
 import { GpsIndicator } from './notices/GpsIndicator';
@@ -123,7 +123,7 @@ function useOrderView(orderUID: OrderUID, stored: OrderRecord): OrderViewProps {
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  column: { paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: rem(9) },
+  column: { paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: rem(9) * textScale },
   notice: { marginHorizontal: 0 },
   refresh: { height: rem(2), alignItems: 'center', justifyContent: 'center' },
 });

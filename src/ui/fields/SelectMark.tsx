@@ -1,13 +1,13 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
-import { colors, rem } from '../theme/theme';
+import { asAsked, colors, rem } from '../theme/theme';
 
 /** Large: it is read at arm's length, with a bunch of flowers in the other hand. */
 export const SelectMark = ({ isOn }: { isOn: boolean }) => (
   <View aria-hidden style={styles.mark}>
     {isOn ? (
-      <FontAwesome name="check-circle" size={SIZE} color={colors.green} />
+      <FontAwesome name="check-circle" size={SIZE * asAsked} color={colors.green} />
     ) : (
       <View style={styles.empty} />
     )}

@@ -17,7 +17,7 @@ import { DotsLoader } from '@/ui/states/DotsLoader';
 import type { MaterialIconsName } from '@/ui/theme/iconNames';
 import { usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
-import { colors, hairline, radii, rem, spaces } from '@/ui/theme/theme';
+import { asAsked, colors, hairline, radii, rem, spaces } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import { PEOPLE, type ContactMode } from './people';
@@ -105,7 +105,7 @@ interface WayProps {
 const WayRow = ({ icon, title, ...rest }: WayProps) => (
   <Touchable {...rest} feedback="fade" style={[styles.row, rest.disabled && styles.faded]}>
     <View style={styles.disc}>
-      <MaterialIcons name={icon} size={rem(1.3)} color={colors.white} />
+      <MaterialIcons name={icon} size={rem(1.3) * asAsked} color={colors.white} />
     </View>
     <Text bold>{title}</Text>
   </Touchable>

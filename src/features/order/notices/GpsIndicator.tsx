@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as geoPermissionActions from '@/store/permissions/geoPermissionActions';
 import { isPermissionGeoGranted, isPermissionGeoRequestable } from '@/store/permissions/selectors';
 import { Text } from '@/ui/texts/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { colors, hairline, rem, spaces, textScale } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { useTimer } from '@/ui/time/useTimer';
 
@@ -40,7 +40,7 @@ export function GpsIndicator() {
       role={isGranted ? 'status' : 'button'}
       feedback="fade"
       onPress={() => void dispatch(geoPermissionActions.askGeoStatus(isRequestable))}
-      style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}
+      style={[styles.bar, { minHeight: HEIGHT + bottom, paddingBottom: bottom + spaces.xs }]}
       testID="order_gps"
     >
       <View style={[styles.dot, isActive && styles.activeDot]} />
@@ -48,7 +48,7 @@ export function GpsIndicator() {
         <Text bold numberOfLines={1}>
           {t(isActive ? 'common.gps_active' : 'common.gps')}
         </Text>
-        <Text kind="d3" color={colors.quietText} numberOfLines={2} style={styles.text}>
+        <Text kind="d3" color={colors.quietText} numberOfLines={Math.ceil(2 * textScale)} style={styles.text}>
           {t(`common.${text}`)}
         </Text>
       </View>
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaces.m,
+    paddingTop: spaces.xs,
     paddingHorizontal: spaces.l,
     borderTopWidth: hairline,
     borderColor: colors.gray,

@@ -7,7 +7,7 @@ import { isUserCourier } from '@/store/role/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { useReveal } from '@/ui/screens/useReveal';
 import { Text } from '@/ui/texts/Text';
-import { colors, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces, textScale } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 const TRANSPORTS = [
@@ -79,7 +79,7 @@ const TRANSPORT_HEIGHT = rem(2.3333);
 const styles = StyleSheet.create({
   section: { gap: spaces.m, marginTop: spaces.l },
   transports: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m, marginTop: spaces.s },
-  transport: { flexGrow: 1, width: rem(8.8), borderRadius: TRANSPORT_HEIGHT / 2 },
+  transport: { flexGrow: 1, width: rem(8.8) * textScale, borderRadius: TRANSPORT_HEIGHT / 2 },
   transportText: { fontSize: rem(0.9), fontWeight: 'normal' },
   transportChosen: { fontWeight: 'bold' },
 });

@@ -8,7 +8,7 @@ import { getOrderAddressFull, getOrderTimeAndDaySpaced } from '@/store/ordersNew
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { Photo } from '@/ui/photos/Photo';
 import { Text } from '@/ui/texts/Text';
-import { colors, radii, rem, spaces, textScale } from '@/ui/theme/theme';
+import { colors, fontSizes, radii, rem, spaces, textScale } from '@/ui/theme/theme';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 import { CARD_WIDTH } from '../card/OrderCard';
@@ -48,6 +48,13 @@ export const CourierOrderRow = memo(function CourierOrderRow({ order, testID, on
 
 const HOT_LINES = ['order.soon', 'order.need', 'order.delivery'] as const;
 
+const PICTURE_WIDTH = CARD_WIDTH * 0.33;
+/** Of a bold letter, by the size of its font. */
+const LETTER_WIDTH = 0.68;
+const longestWord = Math.max(...HOT_LINES.flatMap((line) => t(line).split(' ')).map(({ length }) => length));
+/** Enlarged no further than the words stay whole. */
+const hotSize = Math.min(fontSizes.d1, PICTURE_WIDTH / (longestWord * LETTER_WIDTH * textScale));
+
 interface RowProps {
   id: number;
   uid: OrderUID;
@@ -72,7 +79,7 @@ const Row = memo(function Row({ id, uid, status, photo, isHot, isMissed, time, a
         {isHot && (
           <View style={styles.veil}>
             {HOT_LINES.map((line) => (
-              <Text key={line} bold centered color={colors.error}>
+              <Text key={line} bold centered color={colors.error} style={styles.hot}>
                 {t(line)}
               </Text>
             ))}
@@ -126,7 +133,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   picture: {
-    width: '33%',
+    width: PICTURE_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.ground,
@@ -136,6 +143,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
+  hot: { fontSize: hotSize, lineHeight: hotSize * 1.4 },
   body: { flex: 1, gap: spaces.s, padding: spaces.m },
   head: { flexDirection: 'row', gap: spaces.xs },
   headText: { flex: 1 },
