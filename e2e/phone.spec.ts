@@ -15,7 +15,7 @@ import {
   type Permissions,
   type Role,
 } from './journey';
-import { openOrder, requestsTo } from './orderScreen';
+import { openOrder, recordOf, requestsTo } from './orderScreen';
 
 /** What the page's stand-ins for the phone offer to a test. */
 interface Phone {
@@ -230,6 +230,14 @@ test('a new order is announced, opened from its notice, and left when it is with
   expect(await shownScreen(page)).toBe('Order');
   await push({ data: { event: 'cancel', order_id: String(UNKNOWN_ORDER) } });
   await expect.poll(() => shownScreen(page)).toBe('OrdersList');
+});
+
+test('an order that a courier is given stands at once where it belongs in the list', async ({ page }) => {
+  await open(page, 'courier');
+  await expect(page.getByTestId('order_row_0')).toContainText('50386');
+  recordOf(50385).courierId = recordOf(50386).courierId;
+  await push({ data: { event: 'order_update', order_id: '50385', order_type: ORDER.type } });
+  await expect(page.getByTestId('order_row_0')).toContainText('50385');
 });
 
 test('the marketplace learns where the device is, a kilometre at a time', async ({ page }) => {

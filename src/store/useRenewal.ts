@@ -5,7 +5,7 @@ import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { STATUS } from '@/core/request/netStatus';
 import { useAppSelector } from '@/store/hooks';
 import { getNetStatus } from '@/store/net/selectors';
-import { messagesReturn } from '@/store/notification/messagesReturn';
+import { missedNews } from '@/store/notification/missedNews';
 
 /** After a failed look, at first and at the most. */
 const PAUSE = 10_000;
@@ -33,7 +33,7 @@ export function useRenewal(renew: () => void, hasFailed: boolean) {
     wasSeen.current = isSeen;
   }, [isSeen]);
 
-  useEffect(() => (isSeen ? messagesReturn.subscribe(call) : undefined), [isSeen]);
+  useEffect(() => (isSeen ? missedNews.subscribe(call) : undefined), [isSeen]);
 
   useEffect(() => {
     if (!isSeen || !hasFailed) return undefined;

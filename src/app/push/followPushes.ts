@@ -9,7 +9,7 @@ import { FB_SERVICES } from '@/platform/services';
 import { getAuthID, isAuthLoggedIn, isAuthReady } from '@/store/auth/selectors';
 import type { AppStore } from '@/store/createAppStore';
 import { getCurrentRoute } from '@/store/navigation/selectors';
-import { messagesReturn } from '@/store/notification/messagesReturn';
+import { missedNews } from '@/store/notification/missedNews';
 import { saveToken } from '@/store/notification/saveToken';
 import { NEW_ORDERS_CHANNEL } from '@/store/ordersNew/openForOrder';
 import { isPermissionNotifGranted } from '@/store/permissions/selectors';
@@ -49,7 +49,7 @@ function reportToken(dispatch: AppDispatch) {
         askLater();
       } else if (isLate) {
         isLate = false;
-        messagesReturn.tell();
+        missedNews.tell();
       }
     });
   const saveOrWait = (token: string) => (token ? save(token) : askIn(FIRST_WAIT));

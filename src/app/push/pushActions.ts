@@ -1,6 +1,7 @@
 import { readInfo, readOrder, type PushData } from '@/app/push/pushData';
 import { crashLog } from '@/core/start/crashLog';
 import { NavigationService } from '@/core/navigation/NavigationService';
+import { didSucceed } from '@/core/request/envelope';
 import { toSafeJSON } from '@/core/request/redact';
 import { attribution } from '@/platform/attribution';
 import type { TappedNotice } from '@/platform/notices/types';
@@ -9,9 +10,11 @@ import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { getAdjustCluster } from '@/store/adjust/selectors';
 import { EVENTS } from '@/store/attributionEvents';
 import { getAuthID } from '@/store/auth/selectors';
+import { missedNews } from '@/store/notification/missedNews';
 import { getCurrentRoute } from '@/store/navigation/selectors';
 import { fetchOne, fetchOneAndNotify, remove } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
+import { getOrder } from '@/store/ordersNew/selectors';
 import { getShopID } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import type { AppThunk, RootState } from '@/store/types';
@@ -82,15 +85,20 @@ export const receivePush =
 
     const order = readOrder(id, event === 'new_order' ? data.type : type);
     if (order) {
-      const look = () => void dispatch(askUntilAnswered(`order ${order.id}`, fetchOne(order)));
+      const look = async () => {
+        const isKnown = !!getOrder(getState(), order);
+        const outcome = await dispatch(askUntilAnswered(`order ${order.id}`, fetchOne(order)));
+        // A courier was given it, say: where it stands in the list only the server knows.
+        if (!isKnown && didSucceed(outcome)) missedNews.tell();
+      };
       if (event === 'order_update') {
         crashLog.logNotification(event, order.id);
-        return look();
+        return void look();
       }
       if (event === 'new_order') return dispatch(announce(order, received, 1));
       if (REMOVALS.includes(event)) dispatch(drop(order, event));
       // Messages overtake each other: it may have been given back to the user since.
-      if (event === 'order_removed') look();
+      if (event === 'order_removed') void look();
     }
 
     // A withdrawn order may name the one that comes in its place.

@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import * as callActions from '@/store/callReason/callActions';
 import { getChatItem_APIS } from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { tellSeen } from '@/store/net/tellSeen';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { getOrder } from '@/store/ordersNew/selectors';
@@ -40,7 +41,7 @@ export function ContactPullUpBody({ mode, orderUID, title, isLoading, template, 
   const isTraining = orderUID.type === FAKE_ORDER_TYPE;
   const call = async () => {
     const { error } = await dispatch(insist(callActions.call(PEOPLE[mode].callee, orderUID)));
-    if (error) tellFailure();
+    if (error) dispatch(tellSeen(() => tellFailure()));
   };
   return (
     <View style={styles.page}>

@@ -18,7 +18,6 @@ export function useOrderPages() {
   /** The list that is being read anew by itself. */
   const [renewed, setRenewed] = useState<typeof query>();
   const lastRequest = useRef(0);
-  const isLoading = useRef(false);
 
   const load = useCallback(
     async (next: number) => {
@@ -48,7 +47,6 @@ export function useOrderPages() {
   const refresh = useCallback(() => ask(1), [ask]);
 
   useRenewal(async () => {
-    if (isLoading.current) return;
     const request = (lastRequest.current += 1);
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
