@@ -116,7 +116,11 @@ test('a rejection names its price, and promises nothing while that is unknown', 
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('input_refuse_reason')).toBeHidden();
 
+  // Whoever knows the reason still has to see the price.
+  control({ next: { endpoint: 'order/refuseInfo/', hold: true } });
   await openForm();
+  await expect(page.getByTestId('btn_refuse_send')).toBeDisabled();
+  control({ release: 'order/refuseInfo/' });
   await expect(penalty).toBeVisible();
   await expect(page.getByTestId('input_refuse_reason')).toHaveValue('The vase broke');
   await page.getByTestId('btn_refuse_send').click();

@@ -35,6 +35,8 @@ function extract(raw: RawOrder): Extraction {
   };
 }
 
+const isTold = (raw: RawOrder, ...fields: string[]) => fields.some((field) => raw[field] !== undefined);
+
 /**
  * Brings the orders of an answer into the form that the store keeps. An empty record when there are none. The same
  * orders come all day, so that one which hasn't changed at the server since it was last read isn't read again.
@@ -49,9 +51,10 @@ export function extractOrders(list: RawOrder[], last: Extractions = new Map()): 
     const found = isSame ? known : extract(raw);
     if (isSame) found.order = orderExtractor.renew(found.order, found.time);
     else last.set(id, found);
-    extracted.reviews[id] = found.reviews;
-    extracted.address[id] = found.address;
-    extracted.time[id] = found.time;
+    // An answer to a step need not say again where and when.
+    if (isTold(raw, 'reviews')) extracted.reviews[id] = found.reviews;
+    if (isTold(raw, 'city_name', 'plain_address')) extracted.address[id] = found.address;
+    if (isTold(raw, 'dt_from', 'dt_type', 'day')) extracted.time[id] = found.time;
     extracted.orders.push(found.order);
   }
   return extracted.orders.length > 0 ? extracted : {};

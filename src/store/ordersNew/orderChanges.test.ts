@@ -1,7 +1,7 @@
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { send } from '@/store/changes/changeActions';
-import { accept, fetchOne, finish } from '@/store/ordersNew/orderActions';
+import { accept, fetchOne, finish, type DeliveryDetails } from '@/store/ordersNew/orderActions';
 import {
   courierSearch,
   orderDelivery,
@@ -12,7 +12,7 @@ import {
 } from '@/store/ordersNew/orderChanges';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
-import { getOrderAddress } from '@/store/ordersNew/deliverySelectors';
+import { getOrderAddress, getOrderDayAsText } from '@/store/ordersNew/deliverySelectors';
 import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { appointCourier, appointFlorist } from '@/store/staff/staffActions';
@@ -49,6 +49,26 @@ test('a refusal and an offer whose answers are lost are known to have arrived', 
   const refusal = { orderUID, reason: 1, comment: '', clientComment: '' };
   expect(await shop.dispatch(send(orderRefusal, refusal))).toEqual({ status: 'done' });
   expect(order()?.isMissed).toBe(true);
+});
+
+test('whoever moves an order on sees where and when a colleague has sent it meanwhile', async () => {
+  const colleague = await openShop(phoneOf('manager'));
+  const details = { is_valid: true, city_id: 1, location: { lat: 39.4, lng: -0.3 } };
+  const time = { valid: true, from: '2030-05-05 10:00:00', to: '2030-05-05 12:00:00' };
+  const delivery = { address: 'Avinguda del Port, 7 ', details, time } as DeliveryDetails;
+  await colleague.dispatch(send(orderDelivery, { orderUID, delivery }));
+  const where = () => shop.read((state) => getOrderAddress(state, orderUID));
+  const when = () => shop.read((state) => getOrderDayAsText(state, orderUID));
+  expect(where()).toBe('Plaça del Mercat, 9');
+
+  await shop.dispatch(appointFlorist(orderUID, 106));
+  expect([where(), when()]).toEqual(['Avinguda del Port, 7', '05 May 2030']);
+
+  // An answer that doesn't speak of it changes nothing.
+  const data = { id: orderUID.id, type: 'crm', status: 2 };
+  await marketplace.control({ next: { endpoint: 'order/appointFlorist/', result: { data } } });
+  await shop.dispatch(appointFlorist(orderUID, 105));
+  expect([where(), when()]).toEqual(['Avinguda del Port, 7', '05 May 2030']);
 });
 
 test('an order shows where it really goes when the answer to a change is lost', async () => {

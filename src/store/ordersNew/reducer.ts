@@ -4,14 +4,12 @@ import {
   AUTH_LOGIN,
   ORDERS_AVAILABLE_INTERVALS_RESET,
   ORDERS_CLIENT_REVIEW_SUBMIT,
-  ORDERS_DELIVERY_DETAILS_SAVE,
   ORDERS_FETCH_ALL,
   ORDERS_FETCH_ONE,
   ORDERS_FILTER_DAY,
   ORDERS_FILTER_IMPORTANT,
   ORDERS_FILTER_STATUS,
   ORDERS_SEARCH,
-  ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
   ORDER_LOCATION_OFF,
   ORDER_LOCATION_ON,
 } from '@/core/store/actionTypes';
@@ -21,7 +19,7 @@ import {
   createSubmitReducer,
   fulfilled,
   pending,
-  type Handler,
+  type HandlerTable,
   on,
   onAsked,
   onDone,
@@ -31,6 +29,7 @@ import type { AppAction } from '@/core/store/types';
 import { ofBranch } from '@/core/store/slice';
 import { layEntries } from '@/core/answers/lay';
 import { items } from '@/store/ordersNew/itemsReducer';
+import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
 import { IMPORTANT_DAY, NOT_COUNTED, WRONG_CDEK_KEY } from '@/store/ordersNew/orderConstants';
 import { getExtracted } from '@/store/ordersNew/orderExtractMiddleware';
 import {
@@ -98,14 +97,16 @@ const nameFollowed = (action: AppAction) => (action as AppAction & { orderID?: n
 
 type PerOrder<T> = Record<number, T>;
 
-/** Keeps what an answer says of its orders beside what is known of the others. */
-const takeEntries =
-  <T extends object>(key: 'time' | 'address' | 'reviews'): Handler<PerOrder<T>> =>
-  (state, action) =>
-    layEntries(
-      state,
-      (getExtracted(action) as Record<keyof ExtractedOrders, PerOrder<T>> | undefined)?.[key],
-    );
+/** Keeps what every answer says of its orders beside what is known of the others. */
+const takeEntries = <T extends object>(key: 'time' | 'address' | 'reviews'): HandlerTable<PerOrder<T>> =>
+  fulfilled(
+    [ORDERS_FETCH_ALL, ORDERS_CLIENT_REVIEW_SUBMIT, ...Object.keys(ORDER_ANSWERS)],
+    (state: PerOrder<T>, action) =>
+      layEntries(
+        state,
+        (getExtracted(action) as Record<keyof ExtractedOrders, PerOrder<T>> | undefined)?.[key],
+      ),
+  );
 
 const NO_INTERVALS: AvailableIntervals = { date: '', dates: [], intervals: [] };
 
@@ -124,10 +125,7 @@ const reducer = combineReducers({
     ),
   ),
   address: combineReducers({
-    items: createReducer<PerOrder<OrderAddress>>(
-      {},
-      fulfilled([ORDERS_FETCH_ONE, ORDERS_FETCH_ALL, ORDERS_DELIVERY_DETAILS_SAVE], takeEntries('address')),
-    ),
+    items: createReducer<PerOrder<OrderAddress>>({}, takeEntries('address')),
   }),
   /** Also while a session is being opened: the list follows at once. */
   fetchStatus: createFetchingReducer([ordersPage, AUTH_CHECK, AUTH_LOGIN]),
@@ -194,12 +192,7 @@ const reducer = combineReducers({
   reviews: combineReducers({
     items: createReducer<PerOrder<OrderReview[]>>(
       {},
-      {
-        ...fulfilled(
-          [ORDERS_FETCH_ALL, ORDERS_CLIENT_REVIEW_SUBMIT, ORDERS_FETCH_ONE],
-          takeEntries('reviews'),
-        ),
-      },
+      takeEntries('reviews'),
       onDone(reviewAnswer, (state, { orderUID, reviewID, answer }) => {
         const reviews = state[orderUID.id];
         return reviews?.some(({ id }) => id === reviewID)
@@ -213,18 +206,7 @@ const reducer = combineReducers({
     ),
   }),
   time: combineReducers({
-    items: createReducer<PerOrder<OrderTime>>(
-      {},
-      fulfilled(
-        [
-          ORDERS_FETCH_ONE,
-          ORDERS_FETCH_ALL,
-          ORDERS_DELIVERY_DETAILS_SAVE,
-          ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME,
-        ],
-        takeEntries('time'),
-      ),
-    ),
+    items: createReducer<PerOrder<OrderTime>>({}, takeEntries('time')),
   }),
   /** One for every change of an order: while one runs, every button of the order waits. */
   updateStatus: createSubmitReducer([

@@ -55,7 +55,8 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
             kind="danger"
             title={t('order.cancel_order')}
             disabledColor={colors.disabledGround}
-            disabled={!isFilled}
+            // What it costs has to be seen first.
+            disabled={!isFilled || isLoading}
             loading={isBusy}
             onPress={() => void submit()}
             testID="btn_refuse_send"

@@ -13,11 +13,17 @@ interface Props {
 export const StatusRow = ({ label, value }: Props) => (
   <View style={styles.row}>
     <StatusText style={styles.label}>{label}</StatusText>
-    {!!value && <StatusText bold>{value}</StatusText>}
+    {!!value && (
+      <StatusText bold style={styles.value}>
+        {value}
+      </StatusText>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spaces.m },
   label: { flexShrink: 1 },
+  // A browser breaks a time in two rather than let the label take another line.
+  value: { flexShrink: 0 },
 });
