@@ -25,15 +25,30 @@ const shop = ({ form = '', name = 'Peony', types = [], chosen = 'rs', city = 'Om
   }) as unknown as RootState;
 
 test.each([
-  ['0', 'FinanceAccount', 'SettingsFinanceCard', 'SettingsFinanceAccount', 'RegistrationFinanceAccount'],
-  ['0', 'FinanceCardInfo', 'SettingsFinanceCard', 'SettingsFinanceCardInfo', 'RegistrationFinanceCardInfo'],
+  ['0', 'FinanceAccount', 'SettingsFinanceAccount', 'SettingsFinanceAccount', 'RegistrationFinanceAccount'],
+  [
+    '0',
+    'FinanceCardInfo',
+    'SettingsFinanceAccount',
+    'SettingsFinanceCardInfo',
+    'RegistrationFinanceCardInfo',
+  ],
   // Nobody is paid as self-employed before the tax service knows of it.
   ['6', 'FinanceAccountSE', ...Array<string>(3).fill('RuSelfemployedTicket')],
-])('a shop of the form %s changes its card, and enters %s', (form, nav, method, type, firstType) => {
-  const state = shop({ form });
-  expect(routeToMethod(state, 'card')).toBe(method);
-  expect([routeToType(state, { nav }, false), routeToType(state, { nav }, true)]).toEqual([type, firstType]);
-});
+])(
+  'a shop of the form %s changes its account or its card, and enters %s',
+  (form, nav, method, type, firstType) => {
+    const state = shop({ form });
+    expect([routeToMethod(state, 'rs'), routeToMethod(state, 'card')]).toEqual([
+      method,
+      'SettingsFinanceCard',
+    ]);
+    expect([routeToType(state, { nav }, false), routeToType(state, { nav }, true)]).toEqual([
+      type,
+      firstType,
+    ]);
+  },
+);
 
 test.each<[string, Shop, ReturnType<typeof findNextEntry>]>([
   ['has an account, and nothing else is offered', { types: [ACCOUNT] }, undefined],

@@ -17,8 +17,10 @@ const FORMS = {
 const SELF_EMPLOYED_ACCOUNT = 'FinanceAccountSE';
 
 /** Where a way to be paid is changed that the shop has entered. */
-export const routeToMethod = (state: RootState, method: PayoutMethod) =>
-  (getFinanceAccount(state).business_form === SELF_EMPLOYED && getBindingRoute(state)) || FORMS[method];
+export function routeToMethod(state: RootState, method: PayoutMethod) {
+  const isBound = method === 'rs' && getFinanceAccount(state).business_form === SELF_EMPLOYED;
+  return (isBound && getBindingRoute(state)) || FORMS[method];
+}
 
 /** Where a way to be paid is entered that the marketplace offers. */
 export function routeToType(state: RootState, { nav }: Pick<PaymentType, 'nav'>, isRegistration: boolean) {
