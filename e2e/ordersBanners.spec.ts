@@ -13,6 +13,9 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   const doneSteps = ['mainData', 'finance', 'products', 'scheduleWeek'] as const;
   control({ change: { user: NEW_DIRECTOR, shop: { doneSteps: [...doneSteps] } } });
   await login(page, 'newDirector');
+  // Nobody looks at a shop yet that has steps left.
+  await expect(page.getByTestId('reg_steps')).toBeVisible();
+  await expect(page.getByText('Shop under moderation')).toBeHidden();
   await page.getByTestId('btn_reg_step_deliveryZones').click();
 
   const save = page.getByTestId('btn_zone_save');

@@ -61,6 +61,8 @@ export function OrdersListHeader() {
 function TopRow({ onSearch }: { onSearch: () => void }) {
   const canSearch = useAppSelector((state) => hasActiveOrders(state) || isShopRegistered(state).length === 0);
   const isFlorist = useAppSelector(isUserFlorist);
+  // The marketplace already counts it among those that it looks at, and there is nothing to open yet.
+  const isRegistering = useAppSelector(isRegStepsActive);
   const title = t('orders.header_title_florist');
   return (
     <>
@@ -84,7 +86,7 @@ function TopRow({ onSearch }: { onSearch: () => void }) {
           <FontAwesome name="search" size={rem(1)} color={colors.black} />
         </Touchable>
       )}
-      {!isFlorist && <ShopSwitch />}
+      {!isFlorist && !isRegistering && <ShopSwitch />}
     </>
   );
 }
