@@ -1,7 +1,5 @@
 import { disputeStep } from '@/features/disputes/disputeStep';
-import type { Values } from '@/features/productForm/save/holdsField';
 import { productChange } from '@/features/productForm/save/productChange';
-import { toFormParts } from '@/features/productForm/save/toFormParts';
 import { mainDataForm } from '@/features/registration/mainData/mainDataForm';
 import { multipart } from '@/platform/http/multipart';
 import type { Photo } from '@/platform/photos';
@@ -29,7 +27,7 @@ import * as reviews from '@/store/ordersNew/reviewChanges';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { itemDeletion } from '@/store/products/itemDeletion';
 import { newProduct } from '@/store/products/newProduct';
-import { fetchOneProductInfo, readProduct } from '@/store/products/productActions';
+import { readProduct } from '@/store/products/productActions';
 import { getNewProductsFormFields } from '@/store/products/selectors';
 import { productStep } from '@/store/products/productStep';
 import { productVideo } from '@/store/products/productVideo';
@@ -46,8 +44,9 @@ import { appointCourier } from '@/store/staff/staffActions';
 import { categoryName } from '@/store/thematicCategories/categoryName';
 import { categoryRemoval } from '@/store/thematicCategories/categoryRemoval';
 import { fetchThematicCategories } from '@/store/thematicCategories/thematicCategoriesActions';
-import type { AppThunk, RootState } from '@/store/types';
+import type { RootState } from '@/store/types';
 import { profileForm } from '@/store/userNew/profileForm';
+import { peonies } from '@/test/peonies';
 
 import type { CountryName } from '../../marketplace/countries/Country';
 
@@ -87,8 +86,7 @@ const order = (id: number) => ({ id, type: 'crm' });
 const [NEW, FOR_COURIERS, IN_WORK, MARKED] = [50415, 50416, 50410, 50409].map(order);
 const [DONE, BY_MARKETPLACE, REVIEWED] = [50380, 50375, 50377].map(order);
 const EMMA = 11;
-const PEONIES = 5031;
-const BOUQUET = { product_type: 1, range_type_id: 101 };
+const PEONIES = peonies.id;
 const [LEO, NINA] = [103, 104];
 const DISPUTE = { chatID: 33, orderID: 50357 };
 const TICKET = { chatID: 1, ticketID: 7301 };
@@ -132,18 +130,8 @@ const item = (name: string) => {
   return { data: multipart([...parts, { name: '0', file }]), work: 'new', name, cost: '40' };
 };
 const openSupport = () => CHATS_APIS_fetchChat(TICKET.chatID, { watchChatDetails: true });
-/** A product's form is shown once the server has said what it asks for. */
-const openForm = (): AppThunk<Promise<unknown>> => async (dispatch) => {
-  await dispatch(readProduct(PEONIES));
-  return dispatch(fetchOneProductInfo(PEONIES, BOUQUET.range_type_id, BOUQUET.product_type));
-};
-const price = (cost: string) => (state: RootState) => {
-  const infos = getNewProductsFormFields(state);
-  const kind = Object.entries(BOUQUET).map(([name, value]) => ({ name, value: String(value) }));
-  const toData = (values: Values) => multipart([...toFormParts(infos, values, false), ...kind]);
-  const about = { work: 'item/5031', productID: PEONIES, videoData: {} };
-  return { ...about, infos, fields: { cost }, toData, onProgress: () => undefined };
-};
+const price = (cost: string) => (state: RootState) =>
+  peonies.change(getNewProductsFormFields(state), { cost });
 const packaging = (recipient_name: string) => ({
   ...{ delivery_type: 100, recipient_name, recipient_phone: '34600000001', comment: '' },
   ...{ address: { result: 'Carrer de Colom, 7' }, items: [{ merch_product_id: 11, quantity: '1' }] },
@@ -167,7 +155,7 @@ export const EXAMPLES: Example[] = [
   example(itemDeletion, 'product/delete/', [PEONIES], { open: readProduct(PEONIES) }),
   example(rental, 'distribution/rentProduct/', [2], { open: fetchRentData() }),
   example(newProduct, 'product/createRange/', [item('Roses'), item('Tulips')]),
-  example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: openForm() }),
+  example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: peonies.open() }),
   example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }]),
   example(categoryName, 'shopCategory/create/', [{ name: 'Easter' }, { name: 'Christmas' }]),
   example(categoryRemoval, 'shopCategory/delete/', [1], { open: fetchThematicCategories() }),

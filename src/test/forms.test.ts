@@ -1,17 +1,13 @@
 import { mainDataForm } from '@/features/registration/mainData/mainDataForm';
 import { productChange } from '@/features/productForm/save/productChange';
-import { toFormParts } from '@/features/productForm/save/toFormParts';
-import { getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
-import type { Outcome } from '@/core/store/types';
-import { multipart } from '@/platform/http/multipart';
 import { send } from '@/store/changes/changeActions';
-import type { AnyChange, Wish } from '@/store/changes/defineChange';
+import type { AnyChange } from '@/store/changes/defineChange';
 import type { AppStore } from '@/store/createAppStore';
 import { requisitesForm, tradeRegisterForm } from '@/store/financeNew/requisitesForms';
 import { orderForm } from '@/store/merch/orderForm';
 import { orderDelivery } from '@/store/ordersNew/orderChanges';
-import { fetchAll as fetchProducts, fetchOneProductInfo } from '@/store/products/productActions';
+import { fetchAll as fetchProducts } from '@/store/products/productActions';
 import { getNewProductsFormFields } from '@/store/products/selectors';
 import type { ProductFields } from '@/store/products/types';
 import { exclusionForm, weekForm } from '@/store/schedule/scheduleChanges';
@@ -21,6 +17,8 @@ import { memberForm } from '@/store/staff/memberForm';
 import { profileForm } from '@/store/userNew/profileForm';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { peonies } from '@/test/peonies';
+import { readRecord } from '@/test/readRecord';
 
 import type { CountryName } from '../../marketplace/countries/Country';
 import { phoneOf } from '../../marketplace/phoneOf';
@@ -38,20 +36,10 @@ const about =
   (id?: string | number): ToSent =>
   (fields) => ({ about: id, fields });
 
-const PEONIES = 5031;
-const BOUQUET = { product_type: 1, range_type_id: 101 };
-
 /** What the marketplace says of the fields of a bouquet, until one is saved. */
 let infos: ProductFields = {};
 
-const ofProduct: ToSent = (fields) => {
-  const toData = (values: Fields) =>
-    multipart([
-      ...toFormParts(infos, values, false),
-      ...Object.entries(BOUQUET).map(([name, value]) => ({ name, value: String(value) })),
-    ]);
-  return { work: 'item/5031', productID: PEONIES, videoData: {}, infos, fields, toData, onProgress() {} };
-};
+const ofProduct: ToSent = (fields) => peonies.change(infos, fields);
 
 const ofOrder: ToSent = (delivery) => ({ orderUID: { id: 50412, type: 'crm' }, delivery });
 
@@ -115,8 +103,7 @@ async function openPhone(place: CountryName) {
   const phone = await openShop(phoneOf('director', place));
   await phone.dispatch(shopAddressActions.fetch());
   await phone.dispatch(fetchProducts());
-  const { range_type_id, product_type } = BOUQUET;
-  await phone.dispatch(insist(fetchOneProductInfo(PEONIES, range_type_id, product_type)));
+  await phone.dispatch(insist(peonies.open()));
   infos = getNewProductsFormFields(phone.getState());
   return phone;
 }
@@ -128,12 +115,7 @@ test.each(FORMS)(
     await marketplace.control({ reset: true });
     const colleague = await openPhone(place);
     const phone = await openPhone(place);
-    const read = async () => {
-      const { mark = (sent: unknown) => sent, read: ask, record } = form as Wish<any, any, any, any, any>;
-      const wanted = mark(toSent({}));
-      const outcome = (await phone.dispatch(ask(wanted) as never)) as unknown as Outcome;
-      return record(getResult({ payload: outcome.value }), wanted) as Fields;
-    };
+    const read = async () => (await readRecord(phone, form, toSent({})))!;
     const save = async (who: AppStore, fields: Fields) =>
       expect(await who.dispatch(send(form, toSent(fields)))).toMatchObject({ status: 'done' });
     const before = await read();

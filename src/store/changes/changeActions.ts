@@ -17,6 +17,7 @@ import { judge, noteBefore } from '@/store/changes/judge';
 import { awaitLook } from '@/store/changes/lookAgain';
 import type { OpenChange } from '@/store/changes/reducer';
 import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
+import { lookAfter } from '@/store/changes/lookAfter';
 import { findEqual, getLine, isOutdated, listUnsettled, takeTurn } from '@/store/changes/turns';
 import { findWatcher, isWatching, type Watcher } from '@/store/changes/watchers';
 import { tellSeen } from '@/store/net/tellSeen';
@@ -141,7 +142,11 @@ const begin = (change: AnyChange, sent: unknown, open: OpenChange): AppThunk<End
       return dispatch(end(change, id, { status: 'notDone', ...(error && { reason: error.msg }) }));
     }
     dispatch({ type: CHANGES_NOTED, payload: { id, note: noteBefore(change, mark, before) } });
-    return dispatch(sendOpen(change, sent, open, before));
+    const ending = await dispatch(sendOpen(change, sent, open, before));
+    if (ending?.status === 'done' && 'record' in change && change.isWhole) {
+      void dispatch(lookAfter(change, sent, open, before));
+    }
+    return ending;
   };
 };
 

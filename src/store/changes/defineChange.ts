@@ -66,6 +66,11 @@ export interface Wish<Sent, Mark, Found, Held extends object, Result> extends Co
   isReached?: (held: Held, wish: Partial<Held>, field: keyof Held, before: Partial<Held>) => boolean;
   /** Once one of these fields has changed, the wish is out of place, and isn't sent again. */
   basis?: (keyof Held)[];
+  /**
+   * The other fields go out, too, as they were read right before. Whoever is sending the record at the same time may so
+   * undo this change without knowing of it: it is looked after for a while.
+   */
+  isWhole?: boolean;
 }
 
 /** What would happen twice: a payout, an order, a message. It is sent once, and then looked for. */

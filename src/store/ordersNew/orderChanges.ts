@@ -202,6 +202,7 @@ export const orderDelivery = defineChange({
     ...(details?.is_valid && { address: address.trim() }),
     ...(time?.valid && { time: { from: time.from, to: time.to } }),
   }),
+  isWhole: true,
   // The marketplace names the city, too.
   isReached: (held, wish, field) =>
     field === 'address' ? String(held.address).includes(wish.address!) : holds(held[field], wish[field]),

@@ -91,7 +91,7 @@ const reducer = combineReducers({
     value: createReducer<string>(
       '',
       take(shopRecord, ({ email }) => email),
-      onDone(aboutShop, (_state, { email }) => email ?? ''),
+      onDone(aboutShop, (state, { email }) => email ?? state),
     ),
   }),
   filial: combineReducers({ updateStatus: createSubmitReducer(branchSwitch), data: branches }),
@@ -132,12 +132,12 @@ const reducer = combineReducers({
       take(SESSIONS, (answer) => answer.shop?.name),
       take([phoneAndName, shopName, mainData], (answer) => answer.shop?.name),
       take(shopRecord, ({ name }) => name),
-      onDone(aboutShop, (_state, { name }) => name ?? ''),
+      onDone(aboutShop, (state, { name }) => name ?? state),
     ),
     value_en: createReducer<string>(
       '',
       take(shopRecord, ({ name_en }) => name_en),
-      onDone(aboutShop, (_state, { name_en }) => name_en ?? ''),
+      onDone(aboutShop, (state, { name_en }) => name_en ?? state),
     ),
     status: createSubmitReducer(shopName),
   }),
@@ -148,7 +148,7 @@ const reducer = combineReducers({
     take(KNOWN_USERS, (answer) => answer.shop?.phone),
     take(phoneAndName, (answer) => answer.shop?.phone),
     take(shopRecord, ({ phone }) => phone),
-    onDone(aboutShop, (_state, { phone }) => phone ?? ''),
+    onDone(aboutShop, (state, { phone }) => phone ?? state),
   ),
   privacyLink,
   regTime: createReducer<number>(

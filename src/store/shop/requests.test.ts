@@ -101,8 +101,8 @@ describe('the demo shop', () => {
     await store.dispatch(shopActions.updateShopInfoAboutData({ name: 'Ivy' }, PHOTO));
     expect((await sent('shop/update/'))?.files).toEqual(['photo']);
     expect(read(shop.getShopLogo)).not.toBe(logo);
-    // Only what was sent is known now.
-    expect([read(shop.getShopName), read(shop.getShopPhone)]).toEqual(['Ivy', '']);
+    // What wasn't sent stays.
+    expect([read(shop.getShopName), read(shop.getShopPhone)]).toEqual(['Ivy', fields.phone]);
   });
 
   test('moves to another branch, which only a director may do', async () => {

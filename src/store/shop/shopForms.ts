@@ -22,8 +22,12 @@ export const aboutShopForm = defineForm({
     email: getShopEmailRef(state),
     phone: getShopPhone(state),
   }),
-  send: ({ nameEN, photo, ...fields }) =>
-    shopActions.updateShopInfoAboutData({ ...fields, name_en: nameEN }, photo),
+  // The marketplace takes each field alone: one that a colleague is just changing isn't sent back as it was.
+  send: (_whole, { fields: { nameEN, photo, ...fields } }) =>
+    shopActions.updateShopInfoAboutData(
+      { ...fields, ...(nameEN !== undefined && { name_en: nameEN }) },
+      photo,
+    ),
 });
 
 /** The shop's phone, and its name as long as it has none. */

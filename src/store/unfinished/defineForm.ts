@@ -29,6 +29,7 @@ interface Definition<Held extends object, A extends About, More, Result> {
   send: (whole: Held, sent: Sent<Held, A, More>) => Request<Result>;
   /** Whether the marketplace holds a field as it was sent, where that shows in a way of its own. */
   isReached?: Wish<unknown, unknown, Held, Held, Result>['isReached'];
+  isWhole?: boolean;
   /** Whether the record is just being read, for somebody else. */
   isBeingRead?: (state: RootState) => boolean;
   isKept?: boolean;
