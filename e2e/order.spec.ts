@@ -67,6 +67,23 @@ test('a sheet goes when a colleague has done what it is for', async ({ page }) =
   await expect(page.getByTestId('staff_103')).toBeHidden();
 });
 
+test('what is slow about one order holds up no other one', async ({ page }) => {
+  await startAtOrder(page, 50386, 'courier');
+  control({ next: { endpoint: 'order/noticeNear/', hold: true } });
+  await page.getByTestId('btn_delivery_near').click();
+  await expect.poll(() => requestsTo('order/noticeNear/')).toHaveLength(1);
+  await openOrder(page, 50387);
+  const start = page.getByTestId('btn_order_delivery_start');
+  await expect(start).toBeEnabled();
+
+  control({ forgetRequests: true, next: { endpoint: 'order/details/', hold: true } });
+  const news = { data: { event: 'order_update', order_id: '50382', order_type: 'order' } };
+  await expect.poll(() => control({ push: news }).pushed).toBe(1);
+  await expect.poll(() => requestsTo('order/details/')).toHaveLength(1);
+  await start.click();
+  await expect(page.getByTestId('delivery_products_0')).toBeVisible();
+});
+
 test('of two people chosen one after the other the last one has the order', async ({ page }) => {
   await startAtOrder(page, ACCEPTED);
   await page.getByTestId('btn_set_courier').click();

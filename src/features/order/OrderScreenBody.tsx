@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { useLoading } from '@/store/useLoading';
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { getOrder, isOrderFetching, stateOf } from '@/store/ordersNew/selectors';
+import { getOrder, stateOf } from '@/store/ordersNew/selectors';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { FailedScreen } from '@/ui/states/FailedScreen';
@@ -25,6 +25,7 @@ import { listOffers, readOfferFacts } from './listOffers';
 import { OrderGoneOverlay } from './notices/OrderGoneOverlay';
 import { OpenOrder } from './OpenOrder';
 import { OrderHints } from './OrderHints';
+import { OrderLoading } from './OrderLoading';
 import { OrderSheets } from './OrderSheets';
 import type { OrderViewProps } from './orderView';
 import { OrderStatusProgress } from './status/OrderStatusProgress';
@@ -39,7 +40,7 @@ interface Props {
 /** One order. The screen mounts it anew for another one, so nothing is carried over. */
 export function OrderScreenBody({ orderUID }: Props) {
   const order = useAppSelector((state) => getOrder(state, orderUID));
-  const { hasFailed, refusal, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
+  const { isLoading, hasFailed, refusal, retry } = useLoading(fetchOne(orderUID), { when: useIsFocused() });
   useOrderNotices(orderUID, order);
   useEffect(() => openOrders.add(orderUID.id), [orderUID.id]);
   const isOpen = useIsOpen();
@@ -47,11 +48,13 @@ export function OrderScreenBody({ orderUID }: Props) {
   if (order) {
     return (
       <OpenOrder value={isOpen}>
-        <LoadedOrder
-          orderUID={orderUID}
-          order={order}
-          notice={hasFailed && <FailedLoad reason={refusal} onRetry={retry} layout={styles.notice} />}
-        />
+        <OrderLoading value={isLoading}>
+          <LoadedOrder
+            orderUID={orderUID}
+            order={order}
+            notice={hasFailed && <FailedLoad reason={refusal} onRetry={retry} layout={styles.notice} />}
+          />
+        </OrderLoading>
       </OpenOrder>
     );
   }
@@ -96,7 +99,7 @@ function LoadedOrder({ orderUID, order, notice }: LoadedProps) {
 
 /** Has its place also while nothing is fetched, so that the order never jumps under a finger. */
 function RefreshMark() {
-  const isFetching = useAppSelector(isOrderFetching);
+  const isFetching = useContext(OrderLoading);
   return <View style={styles.refresh}>{isFetching && <DotsLoader />}</View>;
 }
 

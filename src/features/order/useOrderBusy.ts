@@ -1,11 +1,14 @@
+import { useContext } from 'react';
+
 import { getOpenChange } from '@/store/changes/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { orderStep } from '@/store/ordersNew/orderChanges';
+import { isOrderChanging, orderStep } from '@/store/ordersNew/orderChanges';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { isOrderFetching, isOrderUpdating } from '@/store/ordersNew/selectors';
+
+import { OrderLoading } from './OrderLoading';
 
 /** How the buttons that move an order on behave: `<Submit {...useOrderBusy(orderUID)} />`. */
 export const useOrderBusy = ({ id }: OrderUID) => ({
-  disabled: useAppSelector(isOrderFetching),
-  loading: useAppSelector((state) => isOrderUpdating(state) || !!getOpenChange(state, orderStep, id)),
+  disabled: useContext(OrderLoading),
+  loading: useAppSelector((state) => isOrderChanging(state, id) || !!getOpenChange(state, orderStep, id)),
 });

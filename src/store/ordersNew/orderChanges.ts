@@ -20,7 +20,7 @@ import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import { INVOICE_BY_MARKETPLACE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
-import { getOrder } from '@/store/ordersNew/selectors';
+import { getOrder, isOrderUpdating } from '@/store/ordersNew/selectors';
 import type { RootState } from '@/store/types';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
@@ -232,3 +232,10 @@ export const orderInvoice = defineChange({
   note: (found: OrderAnswer, { sum }) => countInvoices(found, sum),
   find: (found, { sum }, before) => countInvoices(found, sum) > before,
 });
+
+/** Whether something about the order is being sent. What goes out for another one, a photo say, is nothing to wait for. */
+export const isOrderChanging = (state: RootState, id: number) =>
+  isOrderUpdating(state) &&
+  Object.values(state.changes).some(
+    ({ mark }) => (mark as Partial<OfOrder> | undefined)?.orderUID?.id === id,
+  );

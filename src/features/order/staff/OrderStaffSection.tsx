@@ -1,16 +1,17 @@
+import { useContext } from 'react';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { isOrderFetching } from '@/store/ordersNew/selectors';
 import { isUserShopOfficer } from '@/store/role/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { DetailsCard } from '../details/DetailsCard';
+import { OrderLoading } from '../OrderLoading';
 import type { OrderViewProps } from '../orderView';
 import { QvCourierCard } from './QvCourierCard';
 import { StaffAvatar } from './StaffAvatar';
@@ -34,7 +35,7 @@ function OwnStaff({ orderUID, order }: OrderViewProps) {
   const { navigate } = useAppNavigation();
   const courier = useAppSelector((state) => getStaffItem(state, order.courierID));
   const userID = useAppSelector(getAuthID);
-  const isFetching = useAppSelector(isOrderFetching);
+  const isFetching = useContext(OrderLoading);
   const { floristID } = order;
   const places = describePlaces(order, { isCourierKnown: Boolean(courier), userID });
   if (places.courier === 'none' && places.florist === 'none') return null;

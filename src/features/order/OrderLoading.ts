@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** Whether the order on screen is being read, and may be about to change. What the app reads by itself is no reason to wait. */
+export const OrderLoading = createContext(false);
