@@ -47,8 +47,19 @@ test.each([
   expect([kept.isFull, kept.items.length]).toEqual([isFull, length + 1]);
 });
 
+const page = (...dates: number[]) => ({ history: dates.map((date) => ({ date, details: [] })) });
+
+test.each([
+  ['the next day', [9, 8], [10, 9], [10, 9, 8]],
+  ['weeks later', [9, 8], [31, 30], [31, 30]],
+  ['weeks later, when the newest day has come before', [31, 9, 8], [31, 30], [31, 30]],
+  ['as the newest day alone', [9, 8], [10], [10, 9, 8]],
+])('a history that is read again %s hides no day', (_when, held, read, shown) => {
+  const { history } = after(answer(FINANCE_FETCH, page(...held)), answer(FINANCE_FETCH, page(...read)));
+  expect(history.items.map(({ date }) => date)).toEqual(shown);
+});
+
 test('a first page that comes late leaves the further ones', () => {
-  const page = (...dates: number[]) => ({ history: dates.map((date) => ({ date, details: [] })) });
   const first = answer(FINANCE_FETCH, page(9, 8));
   const { history } = after(first, answer(FINANCE_FETCH_ADDITIONAL, page(7), { offset: 2 }), first);
   expect(history).toEqual({ isFull: true, items: page(9, 8, 7).history });

@@ -121,7 +121,9 @@ const reducer = combineReducers({
       if (!history) return state;
       // The answer may be of the newest day only, or come behind a further page.
       const oldest = history.at(-1)?.date ?? 0;
-      const older = state.items.filter(({ date }) => date < oldest);
+      // Behind a page that doesn't reach what is held, days would be missing without a sign of it.
+      const isJoined = history.length === 1 || state.items.some(({ date }) => date === oldest);
+      const older = isJoined ? state.items.filter(({ date }) => date < oldest) : [];
       return { isFull: state.isFull && older.length > 0, items: [...history, ...older] };
     }),
     on(historyPage, (state, { history }, { offset }) => {
