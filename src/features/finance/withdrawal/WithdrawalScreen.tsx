@@ -83,9 +83,11 @@ export function WithdrawalScreen() {
                 {t('finance.withdrawal_limit_error', { sum: limit }).trim()}
               </Text>
             )}
-            <Text kind="d2" color={colors.quietText}>
-              {tellLimit(limit)}
-            </Text>
+            {largest > 0 && (
+              <Text kind="d2" color={colors.quietText}>
+                {tellLimit(limit)}
+              </Text>
+            )}
             {details.is_marketplace && (
               <View style={styles.available}>
                 <Text>{t('finance.marketplace_available')}</Text>
