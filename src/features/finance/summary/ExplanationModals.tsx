@@ -10,6 +10,7 @@ const TEXTS: Record<Explanation, [title: TextKey, text: TextKey]> = {
   SENT_MONEY: ['finance.modal_sent_money_title', 'finance.modal_sent_money_desc'],
   LOCKED_ACCOUNT: ['finance.modal_locked_account_title', 'finance.modal_locked_account_desc'],
   COST: ['finance.modal_cost_title', 'finance.modal_cost_desc'],
+  OTHER_COST: ['finance.modal_charge_title', 'finance.modal_cost_desc'],
   FINE: ['finance.modal_fine_title', 'finance.modal_fine_desc'],
 };
 
@@ -34,7 +35,7 @@ export const ExplanationModals = ({ isVisible, hide }: Props) =>
         <ModalKit.TextAndTitle
           title={t(TEXTS[id][0])}
           text={t(TEXTS[id][1])}
-          textLayout={id === 'COST' ? { fontSize: rem(1), lineHeight: rem(1.4) } : undefined}
+          textLayout={id.endsWith('COST') ? { fontSize: rem(1), lineHeight: rem(1.4) } : undefined}
         />
       )}
     />

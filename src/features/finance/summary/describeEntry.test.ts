@@ -11,7 +11,9 @@ test.each<[string, Partial<FinanceHistoryEntry>, ...unknown[]]>([
   ['a payout that failed', { type: 0, status: 3 }, 'payment_cancel', 'payout', undefined],
   ['a surcharge', { type: 1, status: 1, surcharge: true }, 'payment_paid', 'income', 'LOCKED_ACCOUNT'],
   ['a penalty', { type: 1, status: 2, penalty: true, disableModal: true }, undefined, 'loss', 'FINE'],
-  ['a charge', { type: 1, status: 2, outgoings: true }, undefined, 'loss', 'COST'],
+  ['a charge', { type: 1, status: 2, outgoings: true }, undefined, 'loss', 'OTHER_COST'],
+  ['the usual charge', { outgoings: true, sum: '-500.00', currency: 'RUB' }, undefined, 'loss', 'COST'],
+  ['as much of other money', { outgoings: true, sum: '500.00' }, undefined, 'loss', 'OTHER_COST'],
 ])('%s', (_, entry, state, kind, explanation) => {
   const found = describeEntry({ title: '', sum: 1, currency: 'EUR', ...entry } as FinanceHistoryEntry);
   expect(found).toMatchObject({ kind });

@@ -6,7 +6,8 @@ const { WAITING, DONE } = ENTRY_STATUS;
 const { PAYOUT, RELEASE } = ENTRY_TYPE;
 
 /** The notices that explain an entry. */
-export type Explanation = 'WAITING_FOR_OUTPUT' | 'SENT_MONEY' | 'LOCKED_ACCOUNT' | 'COST' | 'FINE';
+export type Explanation =
+  'WAITING_FOR_OUTPUT' | 'SENT_MONEY' | 'LOCKED_ACCOUNT' | 'COST' | 'OTHER_COST' | 'FINE';
 
 function findState({ surcharge, status, type }: FinanceHistoryEntry): TextKey {
   if (surcharge) return 'finance.payment_paid';
@@ -15,10 +16,14 @@ function findState({ surcharge, status, type }: FinanceHistoryEntry): TextKey {
   return status === WAITING ? 'finance.payment_wait' : 'finance.payment_cancel';
 }
 
+/** The explanation of the usual charge names its sum. */
+const isUsualCharge = ({ sum, currency }: FinanceHistoryEntry) =>
+  currency === 'RUB' && Math.abs(Number(sum)) === 500;
+
 function findExplanation(entry: FinanceHistoryEntry): Explanation | undefined {
   const { penalty, outgoings, disableModal, type, status } = entry;
   if (penalty) return 'FINE';
-  if (outgoings) return 'COST';
+  if (outgoings) return isUsualCharge(entry) ? 'COST' : 'OTHER_COST';
   if (disableModal) return undefined;
   if (type === PAYOUT && status === WAITING) return 'WAITING_FOR_OUTPUT';
   if (type === PAYOUT && status === DONE) return 'SENT_MONEY';
