@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { findText, t } from '@/core/texts/i18n';
 import { dayjs } from '@/core/time/dayjs';
 import { MODERATION_STATUS, VIDEO_MODERATION_STATUS } from '@/store/products/productConstants';
+import { isSoldOut } from '@/store/products/isSoldOut';
 import type { ShownProduct } from '@/store/products/types';
 import { ToggleSwitch } from '@/ui/fields/ToggleSwitch';
 import { VorlyPicture } from '@/ui/pictures/VorlyPicture';
@@ -84,6 +85,7 @@ function describeState(product: ShownProduct, approved: number): string {
   if (refusal) return refusal;
   if (approved !== APPROVED || product.status)
     return findText(`products.moder_status_${approved}_desc`) ?? '';
+  if (isSoldOut(product)) return t('product_in_list.not_in_stock');
   const changed = product.catalog_availability?.updated_at;
   const time = changed && dayjs.unix(changed).format('DD.MM.YYYY HH:mm');
   const hidden = time && t('product_in_list.hidden_by_user', { time }).replace('\n', ' ');

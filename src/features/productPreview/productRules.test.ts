@@ -7,11 +7,13 @@ import {
 } from './productRules';
 
 test.each([
-  ['0', false],
-  ['0.00', false],
-  ['0.01', true],
-])('a product for %s can be shown and hidden: %s', (cost, canChange) =>
-  expect(canChangeVisibility({ cost })).toBe(canChange),
+  ['0', '5', false],
+  ['0.00', '5', false],
+  ['0.01', '5', true],
+  ['40', '0', false],
+  ['40', '', true],
+])('a product for %s, of which there are "%s", can be shown and hidden: %s', (cost, count, canChange) =>
+  expect(canChangeVisibility({ cost, availability_count: count })).toBe(canChange),
 );
 
 test.each([

@@ -1,11 +1,13 @@
 import { MODERATION_STATUS, PRODUCT_TYPE } from '@/store/products/productConstants';
+import { isSoldOut } from '@/store/products/isSoldOut';
 import type { ShownProduct } from '@/store/products/types';
 
 /** As many products as a shop may star. */
 const STARS = 18;
 
-/** A product without a price can't be shown to customers, nor hidden from them. */
-export const canChangeVisibility = ({ cost }: ShownProduct): boolean => Number(cost) !== 0;
+/** A product without a price can't be shown to customers, nor hidden from them; nor can one that is sold out. */
+export const canChangeVisibility = (product: ShownProduct): boolean =>
+  Number(product.cost) !== 0 && !isSoldOut(product);
 
 /** What customers pay; with a discount also what it was before, and by how much it is less. */
 export function describePrice({ cost, final_cost: finalCost, discount }: ShownProduct) {

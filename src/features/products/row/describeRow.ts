@@ -2,6 +2,7 @@ import { dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { MODERATION_STATUS, PRODUCT_TYPE, VIDEO_MODERATION_STATUS } from '@/store/products/productConstants';
+import { isSoldOut } from '@/store/products/isSoldOut';
 import type { ShownProduct } from '@/store/products/types';
 import { formatPrice } from '@/ui/texts/formatPrice';
 import { colors } from '@/ui/theme/theme';
@@ -54,10 +55,6 @@ export const hasFigures = (product: ShownProduct) =>
   !isAddition(product) && !product.isReal && Boolean(product.statistics);
 const isShown = ({ catalog_availability: availability }: ShownProduct) => availability?.available === true;
 
-/** The count comes as a text or as a number. Without one the product is made to order. */
-const countOf = ({ availability_count: count }: ShownProduct) => String(count ?? '');
-const isSoldOut = (product: ShownProduct) => countOf(product) === '0';
-
 const isUnapproved = (status: unknown) => status === IN_PROCESS || status === REFUSED;
 
 const VIDEO_SIGNS: Record<number, RowView['signs'][number] | undefined> = {
@@ -82,7 +79,7 @@ function describePrices(product: ShownProduct, currency: string): Pick<RowView, 
 const LOW_STOCK = 3;
 
 function describeStock(product: ShownProduct): RowView['stock'] {
-  const count = countOf(product);
+  const count = String(product.availability_count ?? '');
   if (!count || isUnapproved(product.moderation_status) || product.isTemporary) return undefined;
   const color = !isShown(product)
     ? colors.quietText
