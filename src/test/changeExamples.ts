@@ -32,6 +32,7 @@ import { getNewProductsFormFields } from '@/store/products/selectors';
 import { productStep } from '@/store/products/productStep';
 import { productVideo } from '@/store/products/productVideo';
 import { rental } from '@/store/products/rental';
+import { videoDeletion } from '@/store/products/videoDeletion';
 import { fetchRentData } from '@/store/products/rentActions';
 import { getSalesData } from '@/store/progress/progressActions';
 import * as sales from '@/store/progress/salesChanges';
@@ -156,6 +157,7 @@ export const EXAMPLES: Example[] = [
   example(rental, 'distribution/rentProduct/', [2], { open: fetchRentData() }),
   example(newProduct, 'product/createRange/', [item('Roses'), item('Tulips')]),
   example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: peonies.open() }),
+  example(videoDeletion, 'product/deleteVideo/', [PEONIES], { open: readProduct(PEONIES) }),
   example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }]),
   example(categoryName, 'shopCategory/create/', [{ name: 'Easter' }, { name: 'Christmas' }]),
   example(categoryRemoval, 'shopCategory/delete/', [1], { open: fetchThematicCategories() }),

@@ -43,7 +43,7 @@ export const getDrafts = createSelector(
   { memoizeOptions: { resultEqualityCheck: isDeepEqual } },
 );
 
-/** The drafts that are being sent: nobody can open them meanwhile. */
+/** The drafts that are being sent, or their videos: they aren't listed meanwhile. */
 export const getSentWork = createSelector(
   (state: RootState) => state.changes,
   (changes) => Object.values(changes).map(({ mark }) => (mark as { work?: string } | null)?.work),

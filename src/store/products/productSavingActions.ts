@@ -2,10 +2,11 @@ import { encodeForm } from '@/core/request/encodeForm';
 import { didSucceed } from '@/core/request/envelope';
 import type { Outcome } from '@/core/store/types';
 import { type MultipartBody } from '@/platform/http/multipart';
-import { onlyWithId } from '@/store/products/onlyWithId';
-import { productUpdate, videoRemoval } from '@/store/products/productRequests';
+import { send } from '@/store/changes/changeActions';
+import { productUpdate } from '@/store/products/productRequests';
 import type { Id, ProductAnswer, VideoStep } from '@/store/products/types';
 import { sendVideo } from '@/store/products/productVideo';
+import { videoDeletion } from '@/store/products/videoDeletion';
 import type { AppThunk } from '@/store/types';
 import { forget } from '@/store/unfinished/unfinishedWork';
 
@@ -22,23 +23,13 @@ interface SavedForm {
 
 type Answered<T> = Promise<Outcome<T> | undefined>;
 
-export const deleteVideo = (productId?: Id | null) =>
-  onlyWithId(
-    productId,
-    videoRemoval(
-      { endpoint: 'product/deleteVideo/', data: encodeForm({ product_id: productId }) },
-      { productID: productId },
-    ),
-  );
-
 /** What follows once the server has the changes of a product. */
 export const finishUpdate =
   ({ productID, work, videoData }: Pick<SavedForm, 'productID' | 'work' | 'videoData'>): AppThunk =>
   (dispatch) => {
     if (work) dispatch(forget(work));
     if (productID && videoData?.type === 'add') dispatch(sendVideo(Number(productID), videoData));
-    // Nobody waits for it, and the slice knows how it ends.
-    if (videoData?.type === 'remove') dispatch(deleteVideo(productID)).catch(() => undefined);
+    if (productID && videoData?.type === 'remove') void dispatch(send(videoDeletion, Number(productID)));
   };
 
 /** Sends the changes of a product, and then a new video of it. A removed video goes even if the other changes are refused. */

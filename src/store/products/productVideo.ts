@@ -81,16 +81,15 @@ interface Sent {
 export const productVideo = defineChange({
   name: 'product video',
   send: ({ productID, video }: Sent) => uploadProductVideo({ productID, videoData: video }),
-  mark: ({ productID }) => ({ productID }),
+  mark: ({ productID }) => ({ productID, work: nameWork(productID, false) }),
   about: ({ productID }) => productID,
   read: ({ productID }) => readProduct(productID),
   note: ({ video }) => video?.url ?? '',
   find: ({ video }, _mark, before) => !!video && video.url !== before,
   isKept: true,
   after:
-    (ending, { productID }): AppThunk =>
+    (ending, { work }): AppThunk =>
     (dispatch, getState) => {
-      const work = nameWork(productID, false);
       const { video } = readTyped(getTouched(getState(), work));
       if (ending.status === 'done') dispatch(forget(work, { video }));
     },

@@ -9,6 +9,7 @@ import { newProduct } from '@/store/products/newProduct';
 import * as productFormActions from '@/store/products/productFormActions';
 import * as productSavingActions from '@/store/products/productSavingActions';
 import { sendVideo, uploadProductVideo } from '@/store/products/productVideo';
+import { deleteVideo } from '@/store/products/videoDeletion';
 import * as rentActions from '@/store/products/rentActions';
 import * as select from '@/store/products/selectors';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
@@ -103,11 +104,7 @@ test.each<Row>([
     () => f.productsAIDescGenerate('Bouquet', text),
     ['POST', 'second', {}, { rangeName: 'Bouquet', consist: text }],
   ],
-  [
-    'product/deleteVideo/',
-    () => productSavingActions.deleteVideo(7),
-    ['POST', 'main', {}, { product_id: '7' }],
-  ],
+  ['product/deleteVideo/', () => deleteVideo(7), ['POST', 'main', {}, { product_id: '7' }]],
   [
     'distribution/rent/',
     () => rentActions.fetchRentData(),
@@ -320,7 +317,7 @@ test('a video marked for removal goes also when the update was refused with the 
     }),
   );
   expect(select.getNewProductsFormServerErrors(store.getState())).toBe('One\nTwo');
-  await until(() => product(PEONIES).video === '');
+  await until(() => !product(PEONIES).video);
 });
 
 test('a product is saved without its video, and the user hears why', async () => {
@@ -339,6 +336,9 @@ test('a video whose answer is lost is found at its product, and not called faile
   await marketplace.control({ next: { endpoint, hold: true } });
   store.dispatch(sendVideo(PEONIES, VIDEO));
   await until(() => marketplace.received(endpoint));
+  // Its product is saved: nothing waits for the user.
+  const { length } = select.getProductItemsNew(store.getState());
+  expect(length).toBe(store.getState().products.list.items.size);
   await marketplace.control({ gone: true, release: endpoint });
   await marketplace.control({ gone: false });
   await until(() => !Object.keys(store.getState().changes).length);
