@@ -15,6 +15,7 @@ import {
 } from '@/store/merch/selectors';
 import { tellUnsaved } from '@/store/merch/tellUnsaved';
 import type { MerchOrder } from '@/store/merch/types';
+import { isRussiaCountry } from '@/store/shop/countrySelectors';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
@@ -34,6 +35,8 @@ const keyOf = ({ id }: MerchOrder) => String(id);
 /** What the shop has ordered from the marketplace, and the way to a new order. */
 export function MerchOrdersListScreen() {
   const { navigate } = useAppNavigation();
+  // Elsewhere parcels come in other ways, of which the form tells.
+  const isRussia = useAppSelector(isRussiaCountry);
   const orders = useAppSelector(getMerchOrdersList);
   const lastPage = useAppSelector(getMerchOrdersListPage);
   const isFetching = useAppSelector(isMerchOrdersListFetching);
@@ -88,7 +91,8 @@ export function MerchOrdersListScreen() {
               {t('profile.order_merch.title')}
             </Text>
             <Text color={colors.quietText}>
-              {`${t('profile.order_merch.about_1_text')}\n${t('profile.order_merch.about_2_text')}`}
+              {t('profile.order_merch.about_1_text')}
+              {isRussia && `\n${t('profile.order_merch.about_2_text')}`}
             </Text>
             {page === 1 && failure}
           </View>
