@@ -82,7 +82,8 @@ export function formatBelAddressToString(address: Partial<BelAddress>): string {
     text('postal_code'),
     // A label may say "region" itself; the server's name is the adjective that the word follows.
     address.region === capital.value ? capital.label : `${text('region')} обл.`,
-    `район ${text('area_with_type')}`,
+    // The capital has no districts.
+    ...(address.area_with_type ? [`район ${address.area_with_type}`] : []),
     `${shorten(belSettlementTypeItems, address.settlement_type)} ${text('settlement')}`,
     `${shorten(belStreetTypeItems, address.street_type)} ${text('street')}`,
     `д. ${text('house')}`,

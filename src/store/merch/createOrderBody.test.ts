@@ -47,10 +47,7 @@ const HOME = {
 test.each([
   [{ flat: '7' }, '225710, Брестская обл., район Пинский, ag. Парохонск, st. Садовая, д. 4, кв. 7'],
   [{ block: '2' }, '225710, Брестская обл., район Пинский, ag. Парохонск, st. Садовая, д. 4, корп. 2'],
-  [
-    { region: 'г. Минск', area_with_type: '' },
-    '225710, City of Minsk, район , ag. Парохонск, st. Садовая, д. 4',
-  ],
+  [{ region: 'г. Минск', area_with_type: '' }, '225710, City of Minsk, ag. Парохонск, st. Садовая, д. 4'],
 ])('a Belarusian address in one line, with %j', (more, line) => {
   expect(formatBelAddressToString({ ...HOME, ...more })).toBe(line);
 });
