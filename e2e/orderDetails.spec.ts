@@ -1,9 +1,10 @@
 import { control, expect, test } from './journey';
-import { readRefusal, requestsTo, startAtOrder } from './orderScreen';
+import { readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
 /** One of three marking codes is there. */
 const MARKED = 50409;
+const PICKUP = 50397;
 const REVIEWED = 50377;
 
 test('an address is saved only with the place that belongs to it', async ({ page }) => {
@@ -43,16 +44,22 @@ test('an address is saved only with the place that belongs to it', async ({ page
   expect(body).not.toHaveProperty('dt_from');
 });
 
-test('another day brings its nearest time', async ({ page }) => {
-  await startAtOrder(page, ACCEPTED);
-  await page.getByTestId('btn_order_edit').click();
-  await page.getByTestId('wheel_edit_day').press('ArrowDown');
-  await expect(page.getByTestId('btn_edit_save')).toBeHidden();
-  await expect(page.getByText('The closest delivery slot is 08:00 - 10:00')).toBeVisible();
-  await page.getByTestId('btn_edit_save').click();
-  await expect(page.getByTestId('wheel_edit_day')).toBeHidden();
-  await expect(page.getByText('08:00 - 10:00').last()).toBeVisible();
-});
+for (const [what, id] of [
+  ['a delivery', ACCEPTED],
+  ['a pick-up, which has no address', PICKUP],
+] as const) {
+  test(`another day brings its nearest time: ${what}`, async ({ page }) => {
+    if (id === PICKUP) Object.assign(recordOf(id).fields, { plain_address: '', address_geocode: '' });
+    await startAtOrder(page, id);
+    await page.getByTestId('btn_order_edit').click();
+    await page.getByTestId('wheel_edit_day').press('ArrowDown');
+    await expect(page.getByTestId('btn_edit_save')).toBeHidden();
+    await expect(page.getByText('The closest delivery slot is 08:00 - 10:00')).toBeVisible();
+    await page.getByTestId('btn_edit_save').click();
+    await expect(page.getByTestId('wheel_edit_day')).toBeHidden();
+    await expect(page.getByText('08:00 - 10:00').last()).toBeVisible();
+  });
+}
 
 test('marking codes are typed until none is missing, and a refused one can be mended', async ({ page }) => {
   await startAtOrder(page, MARKED);

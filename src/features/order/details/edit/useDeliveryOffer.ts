@@ -14,15 +14,13 @@ export function useDeliveryOffer(orderUID: OrderUID, day: string, address: strin
   const dispatch = useAppDispatch();
   const offer = useAppSelector((state) => state.ordersNew.orderIntervals.details);
   const [asked, setAsked] = useState({ day, address });
-  const { isLoading, hasFailed, retry } = useLoading(
-    fetchOrderAvailableIntervals(orderUID, asked.day, asked.address),
-    { about: `${asked.day} ${asked.address}` },
-  );
+  const { hasFailed, retry } = useLoading(fetchOrderAvailableIntervals(orderUID, asked.day, asked.address), {
+    about: `${asked.day} ${asked.address}`,
+  });
 
   const askSoon = useDebounce(setAsked, TYPING_PAUSE);
-  useChange(`${day} ${address}`, () => {
-    if (day && address) askSoon({ day, address });
-  });
+  // Also without an address: an order to be picked up has none.
+  useChange(`${day} ${address}`, () => askSoon({ day, address }));
   useEffect(
     () => () => {
       askSoon.cancel();
@@ -30,5 +28,5 @@ export function useDeliveryOffer(orderUID: OrderUID, day: string, address: strin
     },
     [askSoon, dispatch],
   );
-  return { offer, isWaiting: isLoading && offer.date !== day, hasFailed, retry };
+  return { offer, isWaiting: !hasFailed && offer.date !== day, hasFailed, retry };
 }
