@@ -147,7 +147,7 @@ test('whether the shop has said how it wants to be paid', () => {
   const empty = { legal_name: '', legal_address: '', rs: '', face: '' };
   const cases: [object, boolean, boolean][] = [
     [empty, false, false],
-    [{ ...empty, rs: '40802' }, true, false],
+    [{ ...empty, rs: '40802' }, true, true],
     [{ ...empty, face: 'Olivia' }, false, true],
     [{ legal_name: '', legal_address: '', rs: '' }, false, true],
   ];

@@ -29,7 +29,8 @@ const EMPTY_VALUES: unknown[] = ['', 0, false];
 export const hasFinanceData = (state: RootState): boolean => {
   const { legal_name: name, face } = getFinanceAccount(state);
   const values = [getFinancePaypal(state), getFinanceCard(state), name, face];
-  return values.some((value) => !EMPTY_VALUES.includes(value));
+  // A self-employed person in Russia is asked for neither of these two names.
+  return hasFinanceAccount(state) || values.some((value) => !EMPTY_VALUES.includes(value));
 };
 
 export const getFinanceDetails = (state: RootState) => state.financeNew.details;
