@@ -26,6 +26,33 @@ test('a courier’s place is the browser’s own', async ({ page, context }) => 
   await expect.poll(placesTold).toContainEqual({ lat: '52.54', lng: '13.405' });
 });
 
+/** Has the user go to another tab and come back. */
+const lookAway = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('a courier is followed again once the browser may tell the place again', async ({ page, context }) => {
+  await useRealDevice(page);
+  await context.setGeolocation({ latitude: 52.52, longitude: 13.405 });
+  await context.grantPermissions(['geolocation']);
+  await login(page, 'courier');
+  await expect.poll(placesTold).toHaveLength(1);
+  const isGranted = () => page.evaluate(() => /geo[^}]*granted/.test(localStorage.getItem('root') ?? ''));
+  await context.clearPermissions();
+  await lookAway(page);
+  await expect.poll(isGranted).toBe(false);
+  await context.grantPermissions(['geolocation']);
+  await lookAway(page);
+  await expect.poll(isGranted).toBe(true);
+  await page.waitForTimeout(2100);
+  await context.setGeolocation({ latitude: 52.54, longitude: 13.405 });
+  await expect.poll(placesTold).toContainEqual({ lat: '52.54', lng: '13.405' });
+});
+
 test('without a permission nothing is made up', async ({ page }) => {
   await useRealDevice(page);
   await login(page, 'courier');

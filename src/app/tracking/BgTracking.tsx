@@ -74,8 +74,8 @@ export function BgTracking() {
 
   const settings = orderID ? SETTINGS.delivery : SETTINGS.usual;
   const follow = useCallback(() => {
-    if (isOn) backgroundLocation.follow(settings).catch(crashLog.recordError);
-  }, [isOn, settings]);
+    if (isAllowed) backgroundLocation.follow(settings).catch(crashLog.recordError);
+  }, [isAllowed, settings]);
   // A phone whose location was off follows nothing; it may be on when the user comes back.
   useForegroundCheck(follow);
   // The switch lies above every app: it can be turned without leaving ours.

@@ -41,8 +41,10 @@ export const browserLocation: BackgroundLocation = {
         told = now;
         positions.tell(now);
       },
-      // Without a signal or a permission there is nothing to tell; it goes on when it is back.
-      () => undefined,
+      // Without a signal there is nothing to tell, and it goes on by itself; a permission that is back counts for new watches.
+      ({ code, PERMISSION_DENIED }) => {
+        if (code === PERMISSION_DENIED) stopWatching();
+      },
       { enableHighAccuracy: settings.accuracy === 'high' },
     );
   },
