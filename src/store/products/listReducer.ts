@@ -91,6 +91,10 @@ export const list = combineReducers({
     1,
     take(productsPage, ({ pages }) => pages),
   ),
+  isNarrowed: createReducer<boolean>(
+    false,
+    on(productsPage, (_state, _answer, { isNarrowed = false }) => isNarrowed),
+  ),
   needsSorting: createReducer<NeedsSorting>(
     { active: false },
     { [PRODUCTS_CREATED]: () => NEWEST_FIRST },

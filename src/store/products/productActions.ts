@@ -53,6 +53,10 @@ const describeList = (
 
 type ListQuery = Parameters<typeof describeList>;
 
+/** Whether the answer leaves out some of the shop's products. */
+const isNarrowed = ([, filters = [], search = '']: ListQuery) =>
+  search !== '' || (filters.length > 0 && !filters.includes('all'));
+
 const readPage = (state: RootState, page: number, query: ListQuery) =>
   fetchDirectly<ProductListAnswer>(state, 'product/products/', { page, ...describeList(...query) });
 
@@ -64,7 +68,9 @@ export const fetchAll =
     const { isReady } = getAllProductGroupsData(state);
     try {
       if (!getShopAddressCity(state)) return undefined;
-      return await dispatch(productsPage.during(readPage(state, page, query), { page }));
+      return await dispatch(
+        productsPage.during(readPage(state, page, query), { page, isNarrowed: isNarrowed(query) }),
+      );
     } finally {
       if (!isReady) dispatch(fetchAllGroupsAndTypes()).catch(() => undefined);
     }
@@ -75,7 +81,7 @@ export const renewAll =
   (pages: number, ...query: ListQuery): AppThunk<Answered<ProductListAnswer>> =>
   async (dispatch, getState) => {
     const read = (page: number) => readPage(getState(), page, query);
-    return dispatch(productsPage.during(fetchPages(pages, read), { page: 1 }));
+    return dispatch(productsPage.during(fetchPages(pages, read), { page: 1, isNarrowed: isNarrowed(query) }));
   };
 
 /** What the marketplace holds of a product, without the fields of its form. */

@@ -51,7 +51,7 @@ export const productRemoval = defineRequest(PRODUCTS_DELETE_ITEM, yes(), {
 });
 
 export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer, {
-  meta: telling<{ page: number }>(),
+  meta: telling<{ page: number; isNarrowed?: boolean }>(),
   about: 'products',
   // A list that was asked for before such a change is out of date: it still knows a deleted product.
   until: [productCreation, productRemoval, ...CHANGES].map(({ type }) => fulfilled(type)),

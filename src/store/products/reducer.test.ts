@@ -59,7 +59,11 @@ test.each([
   [15, false],
 ])('a shop with %i products has few: %s', (count, hasFew) => {
   const ids = Array.from({ length: count }, (_, index) => index + 1);
-  expect(select.hasFewProducts(after(page(1, ids)))).toBe(hasFew);
+  // The unsaved changes of one are no further product.
+  const state = after(page(1, ids), keep('item/5', { name: 'Five' }));
+  expect(select.hasFewProducts(state)).toBe(hasFew);
+  const found = { ...page(1, [5]), meta: { page: 1, isNarrowed: true } };
+  expect(select.hasFewProducts(after(found))).toBe(false);
 });
 
 test('a product that comes again keeps its place and takes the newer record', () => {

@@ -52,15 +52,19 @@ const getShownDrafts = createSelector(
   { memoizeOptions: { resultEqualityCheck: isDeepEqual } },
 );
 
-export const getProductItemsNew = createSelector(getShownDrafts, getListed, (drafts, listed) => [
-  ...drafts,
-  ...listed,
-]);
+export const getProductItemsNew = createSelector(
+  getShownDrafts,
+  getListed,
+  (drafts, listed): ShownProduct[] => [...drafts, ...listed],
+);
 
 /** With fewer products a shop gets no orders. */
 const ENOUGH = 15;
 
-export const hasFewProducts = (state: RootState): boolean => getProductItemsNew(state).length < ENOUGH;
+/** A search that finds few says nothing of that, nor are the changes of a product one more. */
+export const hasFewProducts = (state: RootState): boolean =>
+  !state.products.list.isNarrowed &&
+  getProductItemsNew(state).filter(({ isReal }) => !isReal).length < ENOUGH;
 
 export const getProductsStarredItems = createSelector(getListed, (listed) =>
   listed.filter(({ starred }) => starred),
