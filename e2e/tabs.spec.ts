@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { control, expect, login, PHONES, type Role, test } from './journey';
-import { readRefusal, requestsTo } from './orderScreen';
+import { openOrder, readRefusal, requestsTo, startAtOrder } from './orderScreen';
 
 const WELCOME = 'Automate your sales';
 const field = (page: Page) => page.getByTestId('input_chat');
@@ -73,6 +73,16 @@ test('another branch takes all tabs along', async ({ page, openTab }) => {
     await tab.getByTestId('tab_ProductsCommon').click();
     await expect(tab.getByTestId('btn_products_branch')).toContainText('Carrer de Cuba, 31');
   }
+});
+
+test('a step that an order takes in one tab shows in the others', async ({ page, openTab }) => {
+  await startAtOrder(page, 50386, 'courier');
+  const other = await openTab();
+  await expect(other.getByTestId('order_row_0')).toBeVisible();
+  await openOrder(other, 50386);
+  await expect(other.getByTestId('btn_delivery_near')).toBeVisible();
+  await page.getByTestId('btn_delivery_near').click();
+  await expect(other.getByTestId('btn_delivery_complete')).toBeVisible();
 });
 
 test('what is typed in different chats at the same time is kept, and seen in every tab', async ({

@@ -3,6 +3,7 @@ import { NavigationService } from '@/core/navigation/NavigationService';
 import { stopChatsClient } from '@/store/chats/chatsClientActions';
 import type { AppStore } from '@/store/createAppStore';
 import type { TabsNews } from '@/store/forgetFormerShop';
+import { missedNews } from '@/store/notification/missedNews';
 import { sharedItem } from '@/store/tabs/sharedItem';
 import type { AppThunk, RootState } from '@/store/types';
 
@@ -36,6 +37,8 @@ const takeNews = (): AppThunk => (dispatch, getState) => {
   const news: TabsNews = { slices: { ...slices, auth: { ...state.auth, ...session } }, hasMoved };
   dispatch({ type: TABS_NEWS, payload: news });
   if (hasMoved) NavigationService.navigate('Loading');
+  // What another tab has settled, an order's step say, this one still shows as it was before.
+  else if (Object.keys(state.changes).some((id) => !(id in slices.changes))) missedNews.tell();
 };
 
 /** Nobody has told a page anything that the browser had put away and takes out again. */
