@@ -104,6 +104,8 @@ test('ribbons and cards are ordered to a street, and the ribbons are paid', asyn
   await quantity.fill('2');
   await quantity.blur();
   await add(page, RIBBON).click();
+  // The price of one, and of all.
+  await expect(page.getByTestId(`merch_item_${RIBBON}`).getByText('₽')).toHaveCount(2);
   await next(page).click();
 
   await findAddress(page, 'Москва, Пятницкая улица 8');

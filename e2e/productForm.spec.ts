@@ -207,6 +207,10 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await row(page, 'Lavender').click();
   await expect(page.getByLabel('Item name*')).toHaveValue('Lavender');
   expect(await colors()).toEqual(['green', 'red', 'blue']);
+  await page.getByTestId('photo_1').click();
+  await page.getByTestId('btn_photo_remove').click();
+  await dialogButton(page, 'Delete').click();
+  expect(await colors()).toEqual(['green', 'blue']);
 
   // The button leads from one missing thing to the next, until the item can be sent.
   await expect(page.getByTestId('btn_product_fault')).toHaveText('Fill in: Price');
@@ -222,7 +226,7 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Lavender')).toHaveCount(1);
   expect(requestsTo(CREATION)).toMatchObject([
-    { body: { is_delivery_post: 'true' }, files: ['0', '1', '2'] },
+    { body: { is_delivery_post: 'true' }, files: ['0', '1'] },
   ]);
 });
 
