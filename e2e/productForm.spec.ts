@@ -225,9 +225,7 @@ test('a bouquet that was left unfinished waits as a draft, with its photos in th
   await expect(page.getByText('Done')).toBeVisible();
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Lavender')).toHaveCount(1);
-  expect(requestsTo(CREATION)).toMatchObject([
-    { body: { is_delivery_post: 'true' }, files: ['0', '1'] },
-  ]);
+  expect(requestsTo(CREATION)).toMatchObject([{ body: { is_delivery_post: 'true' }, files: ['0', '1'] }]);
 });
 
 test('a wrong field that is folded away is named, and a draft opens with the form as it is now', async ({
