@@ -199,6 +199,8 @@ test('another branch begins a session of its own', async ({ page }) => {
   await expect(page.getByTestId('orders_header')).toBeVisible();
   await page.getByTestId('tab_ProductsCommon').click();
   await expect(page.getByTestId('btn_products_branch')).toContainText('Carrer de Cuba, 31');
+  await page.getByTestId('btn_products_branch').click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName(/Carrer de Cuba, 31/);
 });
 
 test('a shop with a handful of items is told how many it needs', async ({ page }) => {
