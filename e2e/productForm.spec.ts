@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { products } from '../marketplace/state/products';
 import { control, expect, login, loseAnswer, PHONES, test, type Role } from './journey';
 import { requestsTo } from './orderScreen';
 
@@ -367,6 +368,24 @@ test('a change that was refused after its form was left is there again at the it
   await page.getByTestId('btn_product_to_list').click();
   await expect(row(page, 'Market morning, large')).toHaveCount(1);
   await expect(row(page, 'Market morning, large')).toContainText('€ 71');
+});
+
+test('a price that was typed and not saved gives way to a newer one, and leaves nothing to save', async ({
+  page,
+}) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await row(page, 'Market morning').click();
+  await page.getByTestId('btn_product_edit').click();
+  await page.getByLabel('Price*').fill('40');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('item/');
+  products.find(({ name }) => name.includes('Market morning'))!.cost = '45';
+  await page.reload();
+  await page.getByTestId('tab_ProductsCommon').click();
+  await row(page, 'Item not saved').click();
+  await expect(page.getByLabel('Price*')).toHaveValue('45');
+  await page.goBack();
+  await expect(row(page, 'Market morning')).toHaveCount(1);
 });
 
 test('an item whose creation was cut short by the end of the app is there once', async ({ page }) => {

@@ -11,7 +11,7 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 import { ProductPhotoLimitPullUp } from '../media/ProductPhotoLimitPullUp';
 import { ProductHeader } from '../ProductHeader';
-import { keepWork } from '../save/keepWork';
+import { dropOutdated, keepWork } from '../save/keepWork';
 import { SavingProgress } from '../save/SavingProgress';
 import { isNewProduct } from '../save/saveProduct';
 import { useSaving } from '../save/useSaving';
@@ -43,6 +43,7 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
   // Photos and another kind of product have come from the screens before.
   useEffect(() => {
     const { images, video } = form.getValues();
+    dispatch(dropOutdated(subject));
     if (isDirty) dispatch(keepWork(subject, { images, video }));
   }, [dispatch, form, subject, isDirty]);
   const { step, share, save } = useSaving(form, subject);

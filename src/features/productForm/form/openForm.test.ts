@@ -41,6 +41,11 @@ test('changes to a sold-out item that were refused can be sent once more', () =>
   expect([form.get().told, form.get().isDirty]).toEqual([[], true]);
 });
 
+test('another kind of item that was chosen and not saved can be saved', () => {
+  const { form } = open({ ...SOLD_OUT, type: 101 }, false, { type: { was: 101, now: 102 } });
+  expect(form.get().isDirty).toBe(true);
+});
+
 test('a field that the marketplace has changed since shows its new value', () => {
   const typed = { cost: { was: '19', now: '18' }, name: { was: 'Tulips', now: 'Red tulips' } };
   expect(open(SOLD_OUT, false, typed).form.getValues()).toMatchObject({ name: 'Red tulips', cost: '20' });

@@ -27,10 +27,13 @@ export const readHeld = (fields: ProductFields, product: ShownProduct): Record<s
   product_type: product.product_type,
 });
 
-/** What was typed earlier and not saved, with the photos that were added since. */
-function readUnsaved({ fields, held, typed = {}, initialFormData }: FormSubject): Record<string, unknown> {
-  const together = putTogether(held, typed);
-  if (together === held) return {};
+/**
+ * What was typed earlier and not saved, with the photos that were added since; nothing when all is saved. Another kind of
+ * product is a change, too, though no field shows it.
+ */
+function readUnsaved({ fields, held, typed = {}, initialFormData }: FormSubject) {
+  const together: Record<string, unknown> = putTogether(held, typed);
+  if (together === held) return undefined;
   const unsaved = Object.fromEntries(
     Object.entries(together).filter(([name, value]) => name in fields && value !== held[name]),
   );
@@ -53,10 +56,10 @@ export function openForm(
     shown.includes(rule.key) ? { ...rule, validate } : rule,
   );
   const isFromServer = editMode && !isTemporary;
-  const unsaved = isFromServer ? readUnsaved(subject) : {};
+  const unsaved = isFromServer ? readUnsaved(subject) : undefined;
   const form = createFormState({
     infos: fields,
-    isDirty: isDirty || Object.keys(unsaved).length > 0,
+    isDirty: isDirty || !!unsaved,
     rules: isFromServer ? rules.map(trusting) : rules,
     unsaved,
     onWrite,

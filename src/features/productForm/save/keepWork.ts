@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/store/types';
-import { keep } from '@/store/unfinished/unfinishedWork';
+import { drop, keep, listOutdated } from '@/store/unfinished/unfinishedWork';
 import * as workFiles from '@/store/unfinished/workFiles';
 
 import type { FormSubject } from '../form/FormSubject';
@@ -12,3 +12,9 @@ export const keepWork =
     dispatch(keep(work, { ...fields, group, type, product_type }, held));
     if (fields.images || fields.video) void dispatch(workFiles.keep(work));
   };
+
+/** Forgets what was typed earlier into fields that the marketplace has changed since: the form shows them as they are. */
+export const dropOutdated = ({ work, held, typed = {} }: FormSubject): AppThunk => {
+  const shown = Object.entries(typed).filter(([name]) => name in held);
+  return drop(work, listOutdated(Object.fromEntries(shown), held));
+};
