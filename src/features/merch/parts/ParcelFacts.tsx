@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
+import { showPhone } from '@/core/texts/readPhone';
 import { DELIVERY_TYPE } from '@/store/merch/merchConstants';
 import { CopyButton } from '@/ui/buttons/CopyButton';
 import { InfoRow } from '@/ui/sections/InfoRow';
@@ -16,7 +17,7 @@ export const RecipientFacts = ({ parcel: { address, name, phone, comment } }: { 
       <Text>{address}</Text>
     </InfoRow>
     <InfoRow icon="person-outline" title={t('profile.order_merch.order.recipient_subtitle')}>
-      <Text>{`${name}\n${phone}`}</Text>
+      <Text>{`${name}\n${phone && showPhone(phone)}`}</Text>
     </InfoRow>
     {!!comment && (
       <InfoRow icon="chat-bubble-outline" title={t('profile.order_merch.order.comment_subtitle')}>
