@@ -48,7 +48,7 @@ export function GpsIndicator() {
         <Text bold numberOfLines={1}>
           {t(isActive ? 'common.gps_active' : 'common.gps')}
         </Text>
-        <Text kind="d3" color={colors.quietText} numberOfLines={Math.ceil(2 * textScale)} style={styles.text}>
+        <Text kind="d3" color={colors.quietText} numberOfLines={Math.ceil(2 * textScale)}>
           {t(`common.${text}`)}
         </Text>
       </View>
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   texts: { flex: 1 },
-  text: { lineHeight: rem(0.9) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: colors.unlit },
   activeDot: { backgroundColor: colors.green },
 });
