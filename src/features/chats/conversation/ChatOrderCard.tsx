@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { declOfNum } from '@/core/texts/declOfNum';
+import { countItems } from '@/core/texts/countItems';
 import { t } from '@/core/texts/i18n';
 import type { TextKey } from '@/core/texts/TextKey';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -62,7 +62,7 @@ export function ChatOrderCard({ orderID: id }: { orderID: number }) {
           №{order.id}
         </Text>
         <Text kind="d3" numberOfLines={1} color={colors.quietText}>
-          {count} {declOfNum(count, [t('common.items_1'), t('common.items_2'), t('common.items_3')])}
+          {countItems(count)}
         </Text>
       </View>
       {label && (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { declOfNum } from '@/core/texts/declOfNum';
+import { countItems } from '@/core/texts/countItems';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
@@ -14,8 +14,10 @@ import { AcceptCountdown } from './AcceptCountdown';
 import { StatusBlock, StatusText } from './StatusBlock';
 import { statusButtons } from './statusButtons';
 
-const countItems = ({ mainProducts, additionalProducts }: OrderRecord) =>
-  mainProducts.length + additionalProducts.filter((product) => !product.is_delivery).length;
+const listItems = ({ mainProducts, additionalProducts }: OrderRecord) => [
+  ...mainProducts,
+  ...additionalProducts.filter((product) => !product.is_delivery),
+];
 
 /** A new order: accept it or reject it. */
 export function NewOrderStatus({
@@ -25,14 +27,12 @@ export function NewOrderStatus({
 }: Pick<OrderViewProps, 'orderUID' | 'order' | 'steps'>) {
   const currency = useAppSelector(getUserCurrency);
   const busy = useOrderBusy(orderUID);
-  const count = countItems(order);
-  const word = declOfNum(count, [t('common.items_1'), t('common.items_2'), t('common.items_3')]);
   return (
     <StatusBlock step="new" title={t('card.new')}>
       <View style={styles.row}>
         <View style={styles.texts}>
           <StatusText>{t('card.new_desc')}</StatusText>
-          <StatusText>{`${count} ${word}`}</StatusText>
+          <StatusText>{countItems(listItems(order).length)}</StatusText>
         </View>
         <Price bold value={order.sum} currency={currency} layout={styles.sum} />
       </View>

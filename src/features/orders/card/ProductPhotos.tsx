@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { countItems } from '@/core/texts/countItems';
 import { t } from '@/core/texts/i18n';
 import type { OrderProduct } from '@/store/ordersNew/orderTypes';
 import { Photo } from '@/ui/photos/Photo';
@@ -33,7 +34,7 @@ export const ProductPhotos = memo(function ProductPhotos({ mainProducts, additio
       {others > 0 && (
         <View style={styles.others}>
           <Text kind="d3" bold centered color={colors.white}>
-            {`+ ${others} ${t('common.items_low')}`}
+            {`+ ${countItems(others)}`}
           </Text>
         </View>
       )}
