@@ -88,12 +88,15 @@ export const fetchRulesAndStandardsData = () =>
 
 export const fetchPrevDayStatsData = () => previousDay({ endpoint: 'progress/statsPerDay/' });
 
-/** The chosen period's figures, unless they are here already. */
-export const getStatsData = (): AppThunk<Answered<typeof salesStats>> => (dispatch, getState) => {
-  if (getProgressStatsData(getState())) return Promise.resolve(undefined);
-  const mode = getProgressStatsFilterMode(getState());
-  return dispatch(salesStats({ endpoint: `progress/salesStats/?${encodeForm(PERIODS[mode])}` }, { mode }));
-};
+/** The chosen period's figures, unless they are here already. A renewal is for those that are, and may have grown old. */
+export const getStatsData =
+  (isRenewal = false): AppThunk<Answered<typeof salesStats>> =>
+  (dispatch, getState) => {
+    if (isRenewal !== Boolean(getProgressStatsData(getState()))) return Promise.resolve(undefined);
+    const mode = getProgressStatsFilterMode(getState());
+    const endpoint = `progress/salesStats/?${encodeForm(PERIODS[mode])}`;
+    return dispatch(salesStats({ endpoint }, { mode, isRenewal }));
+  };
 
 export const changeStatsMode =
   (filterMode: StatsPeriod): AppThunk =>

@@ -69,7 +69,7 @@ export const reviewsOfMark = defineRequest(PROGRESS_FETCH_RATING_FEEDBACK, markR
 });
 
 export const salesStats = defineRequest(PROGRESS_FETCH_STATS, periodStats, {
-  meta: telling<{ mode: StatsPeriod }>(),
+  meta: telling<{ mode: StatsPeriod; isRenewal?: boolean }>(),
   about: 'sales statistics',
   ...page,
   until: [PROGRESS_RESET_STATS],

@@ -1,3 +1,4 @@
+import { insist } from '@/core/request/insist';
 import {
   changeStatsMode,
   cleanRatingData,
@@ -166,7 +167,12 @@ test('each period’s sales are fetched once, until they are reset', async () =>
 
   shop.dispatch(changeStatsMode('week'));
   expect(await ask()).toBeUndefined();
+  // After a while all of them are old.
+  shop.dispatch(changeStatsMode('month'));
+  await shop.dispatch(insist(getStatsData(true)));
+  expect(read(getProgressStatsData)).toBeDefined();
   shop.dispatch(changeStatsMode('year'));
+  expect(read(getProgressStatsData)).toBeUndefined();
   shop.dispatch(resetStats());
   expect(read(getProgressStatsFilterMode)).toBe('week');
   expect(await ask()).toBeDefined();

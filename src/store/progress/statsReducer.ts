@@ -10,9 +10,10 @@ export const stats = combineReducers({
   fetchStatus: createFetchingReducer(salesStats),
   details: createReducer<StatsDetails>(
     NO_STATS,
-    on(salesStats, (state, figures, { mode }) => ({
+    // The other periods have grown as old: they are read anew once they are chosen.
+    on(salesStats, (state, figures, { mode, isRenewal }) => ({
       ...state,
-      data: { ...state.data, [mode]: figures },
+      data: { ...(!isRenewal && state.data), [mode]: figures },
     })),
     {
       // The period stands on the action itself.

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inBackground } from '@/core/request/inBackground';
 import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeStatsMode, getStatsData, resetStats } from '@/store/progress/progressActions';
 import { getProgressStatsData, getProgressStatsFilterMode } from '@/store/progress/selectors';
 import type { StatsPeriod } from '@/store/progress/types';
 import { useLoading } from '@/store/useLoading';
+import { useRenewal } from '@/store/useRenewal';
 import { Chips } from '@/ui/fields/Chips';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -29,6 +31,7 @@ export function StatsTab() {
   const period = useAppSelector(getProgressStatsFilterMode);
   const answer = useAppSelector(getProgressStatsData);
   const { isLoading, hasFailed, retry } = useLoading(getStatsData(), { about: period });
+  useRenewal(() => void dispatch(inBackground(getStatsData(true))).catch(() => undefined), false);
   useEffect(() => () => void dispatch(resetStats()), [dispatch]);
 
   // The figures of the last period keep their places, faded, until the new ones have come.
