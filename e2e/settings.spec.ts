@@ -188,7 +188,10 @@ for (const [way, open] of OWN_ROLE) {
 
 test('the shop gets a new name and logo, once all of its fields are right', async ({ page }) => {
   await openMenu(page);
+  // A colleague's change since the start is seen.
+  control({ change: { user: 101, shop: { name_en: 'Peony Shop' } } });
   await page.getByTestId('menu_about_shop').click();
+  await expect(page.getByTestId('input_about_nameEN')).toHaveValue('Peony Shop');
   await page.getByTestId('input_about_name').fill('Rosa');
   await page.getByTestId('input_about_email').fill('rosa@shop');
   await page.getByTestId('btn_about_save').click();
