@@ -9,7 +9,9 @@ import { describeForm, findType } from '../../../../marketplace/state/productFor
 import { createFormState, type FormState } from '../form/createFormState';
 import { FormSubjectContext, type FormSubject } from '../form/FormSubject';
 import { toRules } from '../form/toRules';
+import { FormStateContext } from '../form/useFormState';
 import { fieldMap } from './fieldMap';
+import { settleStock } from './measures/stockQuestion';
 
 // The film player exists only on phones and in browsers.
 jest.mock('@/platform/video/VideoSurface', () => ({ VideoSurface: () => null }));
@@ -39,7 +41,9 @@ function open(type: number, name: string, known: Record<string, unknown> = {}) {
   render(
     <Provider>
       <FormSubjectContext value={subject}>
-        <Block form={form} group={group} />
+        <FormStateContext value={form}>
+          <Block form={form} group={group} />
+        </FormStateContext>
       </FormSubjectContext>
     </Provider>,
   );
@@ -74,6 +78,22 @@ test('several finished pieces are asked about; "No" leaves one', () => {
   expect(read('availability_count')).toEqual(['1']);
   fireEvent(count, 'blur');
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a form that is sent from the number of pieces waits for the answer, and then sends that', () => {
+  const alert = jest.spyOn(dialogs, 'alert').mockReset().mockReturnValue();
+  const { form } = open(101, 'Availability', { availability_count: '4' });
+  const sent: unknown[] = [];
+  const send = () => settleStock(form, () => sent.push(form.getValues().availability_count));
+  send();
+  const count = screen.getByTestId('input_availability_count');
+  fireEvent.changeText(count, '7');
+  send();
+  fireEvent(count, 'blur');
+  send();
+  expect([alert.mock.calls.length, sent]).toEqual([1, ['4']]);
+  act(() => alert.mock.calls[0][2]!.find(({ text }) => text === 'No')!.onPress!());
+  expect(sent).toEqual(['4', '1']);
 });
 
 test('a product always has a way to the customer, and a courier without a time has none', () => {

@@ -9,6 +9,7 @@ import { getGroupAndTypeNames } from '@/store/products/selectors';
 import { colors } from '@/ui/theme/theme';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
+import { settleStock } from '../fields/measures/stockQuestion';
 import { ProductPhotoLimitPullUp } from '../media/ProductPhotoLimitPullUp';
 import { ProductHeader } from '../ProductHeader';
 import { dropOutdated, keepWork } from '../save/keepWork';
@@ -59,7 +60,8 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
     dialogs.alert(t('product.req_fields_empty'), t('product.req_fields_empty_desc'));
     shown.current?.showFault();
   };
-  const send = () => (tooLarge.length > 0 ? show(PullUp.UID.PRODUCT_FORM_PHOTO_LIMIT) : submit());
+  const send = () =>
+    settleStock(form, () => (tooLarge.length > 0 ? show(PullUp.UID.PRODUCT_FORM_PHOTO_LIMIT) : submit()));
   useFormLeaving({ form, step, onSave: send, onSaved: goToProductsList });
   useFollowedWork({ form, isNew: isNewProduct(subject), work: subject.work, step, onGone: goToProductsList });
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { dialogs } from '@/platform/dialogs';
 import { MAX_STOCK_DIGITS } from '@/store/products/productConstants';
 import type { Choice, Id, MeasureValue } from '@/store/products/types';
 import { AmountInput } from '@/ui/fields/Input/AmountInput';
@@ -9,10 +8,12 @@ import { RadioList } from '@/ui/fields/RadioList';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
+import { useFormState } from '../../form/useFormState';
 import { FieldBlock } from '../FieldBlock';
 import type { FormField } from '../FormField';
 import { describeReadyDay } from './describeReadyDay';
 import { MeasureField } from './MeasureField';
+import { beginStock, settleStock } from './stockQuestion';
 
 interface Props {
   title?: string;
@@ -32,6 +33,7 @@ function findMode(count: Props['count'], time: Props['time']) {
 
 /** Whether the product is there once, several times, or made when it is ordered. */
 export function AvailabilityField({ title, count, time, isOnSale }: Props) {
+  const form = useFormState();
   const [mode, setMode] = useState(() => findMode(count, time));
   const modes = (count.info.values ?? []) as Choice[];
 
@@ -43,14 +45,6 @@ export function AvailabilityField({ title, count, time, isOnSale }: Props) {
     // What is made to order mostly takes days, the second unit.
     const units = time.info.measure ?? [];
     time.setValue({ ...time.value, val: '', measure: (units[1] ?? units[0])?.id ?? time.value.measure });
-  };
-  /** Several pieces of a bouquet are rare: most mean that they can make that many. */
-  const confirm = () => {
-    if (!(Number(count.value) > 1)) return;
-    dialogs.alert(undefined, t('product.availabilityCountConfirm', { value: count.value }), [
-      { text: t('common.yes') },
-      { text: t('common.no'), onPress: () => count.setValue('1') },
-    ]);
   };
 
   return (
@@ -67,8 +61,11 @@ export function AvailabilityField({ title, count, time, isOnSale }: Props) {
             hideFocusedError
             title={count.info.placeholder_count}
             value={String(count.value ?? '')}
-            onChange={count.setValue}
-            onEnd={confirm}
+            onChange={(typed) => {
+              beginStock(form);
+              count.setValue(typed);
+            }}
+            onEnd={() => settleStock(form)}
             hasError={!!count.hasError}
             maxLength={MAX_STOCK_DIGITS}
             testID="input_availability_count"
