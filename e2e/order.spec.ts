@@ -84,6 +84,17 @@ test('what is slow about one order holds up no other one', async ({ page }) => {
   await expect(page.getByTestId('delivery_products_0')).toBeVisible();
 });
 
+test('an order that is long in coming anew can be moved on meanwhile', async ({ page }) => {
+  await login(page, 'courier');
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+  control({ next: { endpoint: 'order/details/', hold: true } });
+  await page.getByTestId('order_row_0').click();
+  const near = page.getByTestId('btn_delivery_near');
+  await expect(near).toBeDisabled();
+  await near.click();
+  await expect(page.getByTestId('btn_delivery_complete')).toBeVisible();
+});
+
 test('of two people chosen one after the other the last one has the order', async ({ page }) => {
   await startAtOrder(page, ACCEPTED);
   await page.getByTestId('btn_set_courier').click();

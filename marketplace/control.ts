@@ -67,6 +67,8 @@ let hasDialect = false;
 let plans: Plan[] = [];
 let requests: LoggedRequest[] = [];
 const held = new Map<string, (() => void)[]>();
+/** How often everything has begun anew: what was held before that has no part in it. */
+let resets = 0;
 
 const release = (endpoint: string) => {
   const waiting = held.get(endpoint);
@@ -82,6 +84,7 @@ function startAgain() {
   hasDialect = false;
   plans = [];
   requests = [];
+  resets += 1;
   for (const endpoint of [...held.keys()]) release(endpoint);
   resetState();
 }
@@ -114,9 +117,11 @@ async function followPlan(endpoint: string, usual: () => Promise<Outcome>): Prom
   if (!plan) return usual();
   if (plan.delay) await new Promise((resolve) => setTimeout(resolve, plan.delay));
   if (plan.hold) {
+    const before = resets;
     await new Promise<void>((resolve) => {
       held.set(endpoint, [...(held.get(endpoint) ?? []), resolve]);
     });
+    if (before !== resets) return 'dropped';
   }
   if (plan.drop) return 'dropped';
   if (plan.lose) {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import { useLoading } from '@/store/useLoading';
-import { useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
@@ -44,12 +44,14 @@ export function OrderScreenBody({ orderUID }: Props) {
   useOrderNotices(orderUID, order);
   useEffect(() => openOrders.add(orderUID.id), [orderUID.id]);
   const isOpen = useIsOpen();
+  const isHeldUp = useHeldUp(isLoading);
 
   if (order) {
     return (
       <OpenOrder value={isOpen}>
-        <OrderLoading value={isLoading}>
+        <OrderLoading value={isLoading && !isHeldUp}>
           <LoadedOrder
+            isLoading={isLoading}
             orderUID={orderUID}
             order={order}
             notice={hasFailed && <FailedLoad reason={refusal} onRetry={retry} layout={styles.notice} />}
@@ -66,12 +68,29 @@ export function OrderScreenBody({ orderUID }: Props) {
   );
 }
 
+const LONGEST_WAIT = 5000;
+
+/** Whether an answer is long in coming: nobody stands at a door for that, with buttons that can't be pressed. */
+function useHeldUp(isLoading: boolean) {
+  const [isHeldUp, setHeldUp] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    const timer = setTimeout(() => setHeldUp(true), LONGEST_WAIT);
+    return () => {
+      clearTimeout(timer);
+      setHeldUp(false);
+    };
+  }, [isLoading]);
+  return isHeldUp;
+}
+
 interface LoadedProps extends Props {
   order: OrderRecord;
+  isLoading: boolean;
   notice?: ReactNode;
 }
 
-function LoadedOrder({ orderUID, order, notice }: LoadedProps) {
+function LoadedOrder({ orderUID, order, isLoading, notice }: LoadedProps) {
   const { goBack } = useAppNavigation();
   const view = useOrderView(orderUID, order);
   const isGone = order.isMissed || order.shopClientRefused;
@@ -85,7 +104,7 @@ function LoadedOrder({ orderUID, order, notice }: LoadedProps) {
             {notice}
             <OrderStatusProgress status={view.order.inAppStatus} />
             <OrderStatusSection {...view} />
-            <RefreshMark />
+            <RefreshMark isOn={isLoading} />
             <OrderHints order={view.order} />
             <OrderDetailsSection {...view} />
           </KeyboardAwareScrollView>
@@ -98,10 +117,9 @@ function LoadedOrder({ orderUID, order, notice }: LoadedProps) {
 }
 
 /** Has its place also while nothing is fetched, so that the order never jumps under a finger. */
-function RefreshMark() {
-  const isFetching = useContext(OrderLoading);
-  return <View style={styles.refresh}>{isFetching && <DotsLoader />}</View>;
-}
+const RefreshMark = ({ isOn }: { isOn: boolean }) => (
+  <View style={styles.refresh}>{isOn && <DotsLoader />}</View>
+);
 
 /** While another courier is chosen, an order in delivery is shown as ready for it again. */
 function useOrderView(orderUID: OrderUID, stored: OrderRecord): OrderViewProps {
