@@ -1,5 +1,5 @@
 import { control, expect, test } from './journey';
-import { readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
+import { heading, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
 /** One of three marking codes is there. */
@@ -86,6 +86,16 @@ test('marking codes are typed until none is missing, and a refused one can be me
   await next.click();
   await page.getByTestId('btn_codes_complete').click();
   await expect(page.getByText('0107')).toBeVisible();
+});
+
+test('no more codes are taken for an order that is cancelled meanwhile', async ({ page }) => {
+  await startAtOrder(page, MARKED);
+  await page.getByTestId('btn_codes_missing').click();
+  await page.getByTestId('input_code').fill('0105');
+  Object.assign(recordOf(MARKED).fields, { has_client_refuse: 1, refuse_type_reason: 'client' });
+  control({ push: { data: { event: 'order_update', order_id: String(MARKED), order_type: 'crm' } } });
+  await expect(heading(page, 'Customer cancelled the order')).toBeVisible();
+  expect(requestsTo('nomenclature/storeCode/')).toEqual([]);
 });
 
 test('a promo code that was not sent stays in its form', async ({ page }) => {

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { STATE, STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
-import { getOrder, stateOf } from '@/store/ordersNew/selectors';
+import { getOrder, isGone, stateOf } from '@/store/ordersNew/selectors';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { FailedScreen } from '@/ui/states/FailedScreen';
@@ -93,10 +93,9 @@ interface LoadedProps extends Props {
 function LoadedOrder({ orderUID, order, isLoading, notice }: LoadedProps) {
   const { goBack } = useAppNavigation();
   const view = useOrderView(orderUID, order);
-  const isGone = order.isMissed || order.shopClientRefused;
   return (
     <>
-      {isGone ? (
+      {isGone(order) ? (
         <OrderGoneOverlay order={order} goBack={goBack} />
       ) : (
         <Screen edges={['bottom']}>
@@ -111,7 +110,7 @@ function LoadedOrder({ orderUID, order, isLoading, notice }: LoadedProps) {
           {!order.isPickup && view.orderState === STATE.DELIVERY_CURRENT_USER && <GpsIndicator />}
         </Screen>
       )}
-      <OrderSheets view={view} isGone={isGone} />
+      <OrderSheets view={view} isGone={isGone(order)} />
     </>
   );
 }

@@ -20,7 +20,7 @@ import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import { INVOICE_BY_MARKETPLACE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
-import { getOrder, isOrderUpdating } from '@/store/ordersNew/selectors';
+import { getOrder, isGone, isOrderUpdating } from '@/store/ordersNew/selectors';
 import type { RootState } from '@/store/types';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
@@ -73,7 +73,7 @@ const describe = (order: OrderRecord) => ({
   ...order,
   isCourierAwaited: order.isUsingQvDelivery && !order.qvDelivery?.isRejected,
   // What the marketplace doesn't show any more is with another shop.
-  isGivenUp: order.isMissed || order.shopClientRefused || !order.id,
+  isGivenUp: isGone(order) || !order.id,
   offer: Number(order.transferPrices.bid),
 });
 type Described = ReturnType<typeof describe>;

@@ -47,6 +47,12 @@ const IN_WORK: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO, STATUS.DELIVERY_C
 export const isInWork = (order?: Pick<OrderRecord, 'inAppStatus'>) =>
   Boolean(order && IN_WORK.includes(order.inAppStatus));
 
+/** The order isn't the shop's any more: cancelled, given to another one, or refused. */
+export const isGone = ({
+  isMissed,
+  shopClientRefused,
+}: Pick<OrderRecord, 'isMissed' | 'shopClientRefused'>) => isMissed || shopClientRefused;
+
 type OrderSelector<T> = (state: RootState, orderUID?: LooseOrderUID | null) => T;
 
 /** Reads a field of an order; nothing, or what stands for it, when the order isn't loaded. */
@@ -73,7 +79,6 @@ export const getOrderPickupCode = ofOrder('pickupCode');
 export const getOrderMinutesToDelivery = ofOrder('minutesToDelivery', 0);
 export const getOrderCustomerComment = ofOrder('customerComment', '');
 export const getOrderShopComment = ofOrder('shopComment', '');
-export const getOrderMainProducts = ofOrder('mainProducts');
 export const getOrderAmountDetailing = ofOrder('detailing');
 export const getOrderDetailingTitle = ofOrder('detailingTitle');
 

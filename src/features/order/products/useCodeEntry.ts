@@ -8,7 +8,7 @@ import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import { changedMarkingCode, newMarkingCode } from '@/store/ordersNew/markingCodeChanges';
 import type { OrderProduct, OrderUID } from '@/store/ordersNew/orderTypes';
-import { getOrderMainProducts } from '@/store/ordersNew/selectors';
+import { getOrder, isGone } from '@/store/ordersNew/selectors';
 
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { useChange } from '@/ui/time/useChange';
@@ -25,7 +25,9 @@ export function useCodeEntry(orderUID: OrderUID, task: ScanTask) {
   const isOpen = useIsOpen();
   const adding = useSending(newMarkingCode, { isOpen });
   const changing = useSending(changedMarkingCode, { isOpen });
-  const products = useAppSelector((state) => getOrderMainProducts(state, orderUID)) ?? NO_PRODUCTS;
+  const order = useAppSelector((state) => getOrder(state, orderUID));
+  // A code that was sent is used up, so an order that has been cancelled meanwhile gets none.
+  const products = order && !isGone(order) ? order.mainProducts : NO_PRODUCTS;
   const active = findUnit(products, task);
   const isChange = task.mode === 'change';
   const stored = isChange && active ? storedCode(active, task.activeCnt) : undefined;

@@ -62,7 +62,7 @@ test.each<[string, Partial<CardText>, OrderProduct[], string[]]>([
     [product(1, 2), product(2, 1), product(3, 1), product(4, 1)],
     [
       '2 pcs',
-      '+ 1 items',
+      '+ 1 item',
       ...['Order accepted', '№ 42', '-', 'M', 'No roses'],
       ...['Order is late', 'Deliver:', 'Today, ', '5 May', '10:00 - 12:00', 'Sorni 14'],
       ...['L', 'A', 'until ', '10:30', ' at most'],

@@ -12,6 +12,7 @@ import {
 import { describeParcelDays } from '@/store/ordersNew/describeParcelDays';
 import { QV_DELIVERY_STATUS, SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
+import { isGone } from '@/store/ordersNew/selectors';
 import { getStaffItem } from '@/store/staff/selectors';
 import type { RootState } from '@/store/types';
 import { getUserCurrency } from '@/store/userNew/selectors';
@@ -53,8 +54,6 @@ export interface CardText {
 }
 
 const FINISHED: OrderStatus[] = [STATUS.COMPLETED, STATUS.READY];
-
-const isGone = (order: OrderRecord) => order.isMissed || order.shopClientRefused;
 
 const progressOf = ({ qvDelivery }: OrderRecord) => qvDelivery?.orderStatus ?? NaN;
 
