@@ -1,5 +1,6 @@
 import { fail, ok, type ApiRequest, type Feature } from '../api';
 import { HERE } from '../here';
+import { financeOf } from '../state/finance';
 import { APPROVAL_STEPS, taxServiceOf } from '../state/taxService';
 
 const TAX_NUMBER = /^\d{12}$/;
@@ -34,6 +35,7 @@ export const taxService: Feature = (api) => {
       isDoomed: text('inn').endsWith('00'),
       ban: 0,
     });
+    financeOf(user.shopId).requisites.inn = text('inn');
     return ok();
   });
 
