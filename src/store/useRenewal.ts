@@ -18,8 +18,8 @@ const watchApp = (tell: () => void) => {
 const isInFront = () => AppState.currentState !== 'background';
 
 /**
- * Calls back when something on screen is to be read again without a press: it is shown again, the server or the messages
- * about changes can be had again, or the last look has failed. Whoever reads it then does so `inBackground`.
+ * Calls back when something on screen is to be read again without a press: it is shown again, the server can be reached
+ * again, more has changed than was told, or the last look has failed. Whoever reads it then does so `inBackground`.
  */
 export function useRenewal(renew: () => void, hasFailed: boolean) {
   const isReachable = useAppSelector(getNetStatus) !== STATUS.OFFLINE;
