@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   info: { flex: 1, paddingLeft: spaces.m, paddingTop: rem(0.35) },
   name: { lineHeight: rem(1.12), paddingRight: spaces.m },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.s, paddingRight: spaces.m },
-  price: { lineHeight: rem(1.35) },
+  // A price that is cut off would be another one.
+  price: { flexShrink: 0, maxWidth: '100%', lineHeight: rem(1.35) },
   oldPrice: { flexShrink: 1, lineHeight: rem(1.35), textDecorationLine: 'line-through' },
 });
