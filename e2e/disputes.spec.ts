@@ -72,6 +72,18 @@ test('the shop declines and finds another way with the customer', async ({ page 
   await expect(page.getByTestId('btn_go_to_dispute')).toBeHidden();
 });
 
+test('what a colleague decides while one is asked stands', async ({ page, takeAnotherPhone }) => {
+  const colleague = await takeAnotherPhone();
+  for (const phone of [colleague, page]) await openDispute(phone, 50365);
+  await page.getByTestId('btn_dispute_refuse').click();
+  await next(colleague).click();
+  await answer(colleague, 'Yes, I accept');
+  await expect(next(page)).toHaveText('Delivered');
+  await answer(page, 'Yes, I accept');
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  expect(requestsTo('dispute/shopDecision/')).toMatchObject([{ body: { decision: '1' } }]);
+});
+
 test('a part of the money goes back, and a promo code on top', async ({ page }) => {
   await openDispute(page, 50318);
   await page.getByTestId('btn_dispute_promo').click();

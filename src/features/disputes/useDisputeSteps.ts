@@ -5,11 +5,14 @@ import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
 import { awaitNews } from '@/store/chats/chatActions';
 import type { ChatID, DisputeRecord } from '@/store/chats/chatRecords';
+import { getChatDispute_APIS } from '@/store/chats/selectors';
 import { useAppDispatch } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import type { SheetId } from '@/ui/windows/PullUp/sheetIds';
 
+import { getStatus, type DisputeStatus } from './disputeState';
 import { disputeStep } from './disputeStep';
 import { findNotice } from './findNotice';
 
@@ -43,6 +46,11 @@ const ask = ({ title, text, no, yes }: Question, onYes: () => void) =>
     { text: t(yes), onPress: onYes },
   ]);
 
+const readStatus =
+  (chatID: ChatID): AppThunk<DisputeStatus> =>
+  (_dispatch, getState) =>
+    getStatus(getChatDispute_APIS(getState(), chatID));
+
 /** What moves a dispute on. Each step asks first, and counts as taken once the server has said so. */
 export function useDisputeSteps(chatID: ChatID, dispute: DisputeRecord | null | undefined) {
   const dispatch = useAppDispatch();
@@ -50,6 +58,11 @@ export function useDisputeSteps(chatID: ChatID, dispute: DisputeRecord | null | 
   const { isBusy, send } = useSending(disputeStep, { about: chatID, isOpen: useIsOpen() });
 
   const take = async (step: keyof typeof QUESTIONS, notice?: SheetId) => {
+    // A colleague has decided while it was asked: a second decision could take back the first.
+    if (dispatch(readStatus(chatID)) !== getStatus(dispute)) {
+      tellEnding({ status: 'notDone' });
+      return;
+    }
     const catchUp = dispatch(awaitNews(chatID, 'dispute'));
     // A chat without a record offers no step.
     const ending = await send({ chatID, orderID: dispute?.order_id ?? '', step });
