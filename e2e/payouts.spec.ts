@@ -209,6 +209,17 @@ test('the history grows day by day, also after a failure', async ({ page }) => {
   await expect(more).toBeHidden();
 });
 
+test('a shop that is paid on fixed days tells a penalty from its earnings', async ({ page }) => {
+  await openFinances(page, 'Brazil');
+  const colorOf = (title: RegExp) => {
+    const row = page.getByText(title).first().locator('../..');
+    return row.getByText(/^R\$/).evaluate((sum) => getComputedStyle(sum).color);
+  };
+  const earned = await colorOf(/^Order 50380/);
+  expect(await colorOf(/^Order 50377/)).toBe(earned);
+  expect(await colorOf(/^The shop cancelled an order/)).not.toBe(earned);
+});
+
 test('a new shop goes on from its card to the next step', async ({ page }) => {
   const shop = { city: 'Valencia', doneSteps: ['mainData' as const] };
   control({ change: { user: 107, shop } });

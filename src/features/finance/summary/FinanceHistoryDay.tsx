@@ -81,7 +81,13 @@ const PaymentRow = ({ entry }: { entry: FinanceHistoryEntry }) => (
       )}
     </View>
     <View style={styles.amount}>
-      <Price bold value={entry.sum} currency={entry.currency} />
+      <Price
+        bold
+        value={entry.sum}
+        currency={entry.currency}
+        // Without its colour a penalty would look earned.
+        layout={describeEntry(entry).kind === 'loss' ? { color: SUM_COLORS.loss } : undefined}
+      />
       {!!entry.time && (
         <Text kind="d2" color={colors.quietText}>
           {getTime24(entry.time)}
