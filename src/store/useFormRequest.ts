@@ -28,8 +28,6 @@ export function useFormRequest({ usualReason, isOpen }: Options) {
   return {
     submit,
     refusal,
-    /** Shows why something else was refused. */
-    refuse: (reason?: string) => setRefusal(reason || usualReason),
     forgetRefusal: useCallback(() => setRefusal(''), []),
   };
 }

@@ -41,6 +41,7 @@ import * as schedule from '@/store/schedule/scheduleChanges';
 import { shopClosing } from '@/store/shop/shopClosing';
 import * as shopForms from '@/store/shop/shopForms';
 import { memberForm } from '@/store/staff/memberForm';
+import { memberRemoval } from '@/store/staff/memberRemoval';
 import { appointCourier } from '@/store/staff/staffActions';
 import { categoryName } from '@/store/thematicCategories/categoryName';
 import { categoryRemoval } from '@/store/thematicCategories/categoryRemoval';
@@ -85,7 +86,7 @@ const of = <Fields, About = undefined>(fields: Fields, about?: About) => ({ abou
 
 const order = (id: number) => ({ id, type: 'crm' });
 const [NEW, FOR_COURIERS, IN_WORK, MARKED] = [50415, 50416, 50410, 50409].map(order);
-const [DONE, BY_MARKETPLACE, REVIEWED] = [50380, 50375, 50377].map(order);
+const [DONE, BY_MARKETPLACE, REVIEWED, MISSED] = [50380, 50375, 50377, 50379].map(order);
 const EMMA = 11;
 const PEONIES = peonies.id;
 const [LEO, NINA] = [103, 104];
@@ -165,6 +166,7 @@ export const EXAMPLES: Example[] = [
   example(orders.orderStep, 'order/appointCourier/', [appoint(LEO), appoint(NINA)], { open: fetchOne(NEW) }),
   example(orders.courierSearch, 'order/updateStatus/', [search], { open: fetchOne(FOR_COURIERS) }),
   example(orders.orderRefusal, 'order/reject/', [refusal], { open: fetchOne(NEW) }),
+  example(orders.missedDeletion, 'order/hideMissed/', [{ orderUID: MISSED }]),
   example(orders.orderOffer, 'order/bid/', [offer('41.50'), offer('42')], { open: fetchOne(NEW) }),
   example(orders.orderInvoice, 'surcharge/add/', [ask('7'), ask('9')]),
   example(orders.delayMessage, 'order/executionDelay/', [{ orderUID: IN_WORK, minutes: 15 }]),
@@ -241,5 +243,6 @@ export const EXAMPLES: Example[] = [
   example(shopForms.shopProfileForm, 'shop/update/', [of({ name: 'Fern' }), of({ name: 'Moss' })]),
   example(mainDataForm, 'shop/update/', [of({ name: 'Fern' }), of({ name: 'Moss' })], { open: fetchShop() }),
   example(memberForm, 'shop/update/', [of({ role: 3 }, NINA), of({ role: 4 }, NINA)]),
+  example(memberRemoval, 'shop/removeStaff/', [NINA]),
   example(profileForm, 'manager/update/', [of({ name: 'Olivia' }), of({ name: 'Oskar' })]),
 ];

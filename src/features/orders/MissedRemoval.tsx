@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 
 import { t } from '@/core/texts/i18n';
-import { didSucceed } from '@/core/request/envelope';
 import { dialogs } from '@/platform/dialogs';
-import { removeMissed } from '@/store/ordersNew/orderActions';
+import { tellEnding } from '@/store/changes/changeActions';
+import { useSending } from '@/store/changes/useSending';
+import { missedDeletion } from '@/store/ordersNew/orderChanges';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
-import { useRequest } from '@/store/useRequest';
 import { Text } from '@/ui/texts/Text';
 import { colors } from '@/ui/theme/theme';
 
@@ -17,13 +17,17 @@ interface Props {
 
 /** Takes an order that the shop has lost off its lists. The row stays until the list comes anew, and says so. */
 export function MissedRemoval({ uid, children }: Props) {
-  const send = useRequest();
   const [isRemoved, setRemoved] = useState(false);
-
-  const remove = async () => setRemoved(didSucceed(await send(removeMissed(uid))));
+  const { send } = useSending(missedDeletion, {
+    about: uid.id,
+    onEnd(ending) {
+      tellEnding(ending);
+      setRemoved(ending.status === 'done');
+    },
+  });
   const ask = () =>
     dialogs.alert(t('order.confirm_missed'), undefined, [
-      { text: t('common.yes'), onPress: () => void remove() },
+      { text: t('common.yes'), onPress: () => void send({ orderUID: uid }) },
       { text: t('common.no') },
     ]);
 

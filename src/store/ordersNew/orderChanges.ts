@@ -10,6 +10,7 @@ import {
   bid,
   fetchOne,
   refuse,
+  removeMissed,
   saveDelayTime,
   saveDeliveryDetails,
   type DeliveryDetails,
@@ -165,6 +166,18 @@ export const orderRefusal = defineChange({
   wish: () => ({ isGivenUp: true }),
   send: ({ orderUID, reason, comment, clientComment }: Refusal) =>
     refuse(orderUID, reason, comment, clientComment),
+});
+
+/** Takes an order that the shop has lost off its lists. */
+export const missedDeletion = defineChange({
+  ...ofOrder,
+  name: 'missed order deletion',
+  read: step.read,
+  record: (found: OrderAnswer) => ({ isThere: !!readOrder(found).id }),
+  // Whoever deletes it has it before their eyes.
+  held: () => ({ isThere: true }),
+  wish: (_order: OfOrder) => ({ isThere: false }),
+  send: ({ orderUID }) => removeMissed(orderUID),
 });
 
 interface Offer extends OfOrder {

@@ -147,7 +147,7 @@ export const courierArrival = orderChange(ORDERS_UPDATE_QV_DELIVERY_COURIER_TIME
 export const photoUpload = orderChange(UPLOAD_PHOTO);
 export const refusedPhoto = orderChange(UPLOAD_PHOTO_REFUSE);
 
-export const missedRemoval = defineRequest(ORDERS_MISSED_REMOVE, anything, { meta: ofOrder });
+export const missedRemoval = defineRequest(ORDERS_MISSED_REMOVE, yes(), { meta: ofOrder });
 export const delayNotice = defineRequest(ORDERS_DELAY_SAVE, yes());
 export const promo = defineRequest(ORDERS_PROMO_SEND, anything);
 export const selfDelivery = defineRequest(ORDERS_QV_DELIVERY_CHANGE_TO_SELF, anything);

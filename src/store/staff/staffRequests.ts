@@ -5,7 +5,7 @@ import {
   STAFF_REMOVE,
   STAFF_SAVE,
 } from '@/core/store/actionTypes';
-import { anything, integer, list, needed, or, record, text, yes, type Content } from '@/core/answers/readers';
+import { integer, list, needed, or, record, text, yes, type Content } from '@/core/answers/readers';
 import { defineRequest, telling } from '@/core/request/defineRequest';
 import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
 import { orderNews } from '@/store/ordersNew/orderAnswers';
@@ -33,7 +33,7 @@ export type RoleRecord = Content<typeof roleRecord>;
 
 export const staffList = defineRequest(STAFF_FETCH, record({ staff: list(person), roles: list(roleRecord) }));
 export const savedMember = defineRequest(STAFF_SAVE, yes(record({ staff: person })));
-export const removedMember = defineRequest(STAFF_REMOVE, anything, { meta: telling<{ id: number }>() });
+export const removedMember = defineRequest(STAFF_REMOVE, yes(), { meta: telling<{ id: number }>() });
 export const courierChoice = defineRequest(STAFF_APPOINT_COURIER, yes(record({ order: orderAnswer })), {
   news: orderNews(STAFF_APPOINT_COURIER),
 });

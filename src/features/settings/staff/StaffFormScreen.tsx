@@ -8,13 +8,15 @@ import { useHeaderSubmitParams } from '@/core/navigation/useHeaderSubmitParams';
 import { dialogs } from '@/platform/dialogs';
 import { getAuthID } from '@/store/auth/selectors';
 import { tellEnding } from '@/store/changes/changeActions';
+import type { Ending } from '@/store/changes/defineChange';
+import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import { getRolesList, getUserRole } from '@/store/role/selectors';
 import { memberForm } from '@/store/staff/memberForm';
+import { memberRemoval } from '@/store/staff/memberRemoval';
 import { getMemberByPhone, getStaffItem, getStaffUpdateStatus } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
 import { useForm } from '@/store/unfinished/useForm';
-import { useFormRequest } from '@/store/useFormRequest';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonKit } from '@/ui/buttons/ButtonKit';
@@ -50,34 +52,30 @@ function StaffForm({ id }: { id?: number | string }) {
   const own = { id: useAppSelector(getAuthID), role: useAppSelector(getUserRole) };
   const roles = useAppSelector(getRolesList);
   const isOpen = useIsOpen();
-  const { submit, refusal, refuse, forgetRefusal } = useFormRequest({
-    usualReason: t('staff.error'),
-    isOpen,
-  });
+  const [refusal, setRefusal] = useState('');
   const [isSaved, setSaved] = useState(false);
+  const onEnd = (ending: Ending) => {
+    if (ending.status === 'refused') setRefusal(ending.error.msg || t('staff.error'));
+    else tellEnding(ending);
+    setSaved(ending.status === 'done');
+  };
   const {
     values: { phone, role },
     isTouched: isDirty,
     isSaving,
     ...form
-  } = useForm(memberForm, member?.id, {
-    isOpen,
-    onEnd(ending) {
-      if (ending.status === 'refused') refuse(ending.error.msg);
-      else tellEnding(ending);
-      setSaved(ending.status === 'done');
-    },
-  });
-  const isFetching = useAppSelector(getStaffUpdateStatus).isFetching || isSaving;
+  } = useForm(memberForm, member?.id, { isOpen, onEnd });
+  const removal = useSending(memberRemoval, { about: member?.id, isOpen, onEnd });
+  const isFetching = useAppSelector(getStaffUpdateStatus).isFetching || isSaving || removal.isBusy;
   // A refused number has to be changed first. A role may be refused only for the moment.
   const isFilled = isDirty && (!!member || isPossiblePhone(phone)) && role !== 0 && (!refusal || !!member);
 
   const change = (fields: Parameters<typeof form.change>[0]) => {
     form.change(fields);
-    forgetRefusal();
+    setRefusal('');
   };
   const save = () => {
-    forgetRefusal();
+    setRefusal('');
     void form.save();
   };
   const typed = useAppSelector((state) => getMemberByPhone(state, phone));
@@ -93,8 +91,9 @@ function StaffForm({ id }: { id?: number | string }) {
       { text: t('common.save'), style: 'destructive', onPress: save },
     ]);
   };
-  const remove = async () => {
-    if (member && (await submit(staffActions.remove(member.id)))) setSaved(true);
+  const remove = () => {
+    setRefusal('');
+    if (member) void removal.send(member.id);
   };
   useHeaderSubmit({
     isFilled,
@@ -113,7 +112,7 @@ function StaffForm({ id }: { id?: number | string }) {
   const askToRemove = () =>
     dialogs.alert(`${t('common.delete')}: ${member?.name}`, undefined, [
       { text: t('settings.delete_acc_no'), style: 'cancel' },
-      { text: t('common.delete'), style: 'destructive', onPress: () => void remove() },
+      { text: t('common.delete'), style: 'destructive', onPress: remove },
     ]);
 
   return (
