@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
-import { products } from '../marketplace/state/products';
+import { products, productsOf } from '../marketplace/state/products';
 import { control, expect, login, steadyFinger, test } from './journey';
 import { requestsTo } from './orderScreen';
 
@@ -71,6 +71,14 @@ test('food from abroad names who made and brought it, and customers read it so',
     await expect(page.getByText(text)).toBeVisible();
   await expect(page.getByText('Belgium')).toContainText('Name of the manufacturer: Van Damme  Sons');
   await expect(page.getByText('Belgium')).toContainText('Address of the importer: Moscow');
+});
+
+test('the preview counts the stars of the whole shop, not of the list', async ({ page }) => {
+  // More than one page of them, and hardly one on the first page of the list.
+  const own = productsOf(products[0].shopId);
+  own.forEach((product, index) => Object.assign(product, { starred: index >= own.length - 16 }));
+  await openPreview(page);
+  await expect(page.getByText('2 available to star')).toBeVisible();
 });
 
 test('an item is hidden from its preview, and shown again when the server says no', async ({ page }) => {

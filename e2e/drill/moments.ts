@@ -294,7 +294,7 @@ export const moments: Moment[] = [
   },
   {
     name: 'the preview of an item',
-    endpoints: ['product/shopProductInfo/', 'range/typeProperties/'],
+    endpoints: ['product/shopProductInfo/', 'range/typeProperties/', 'product/products/'],
     arrive: openProducts,
     open: (page) => page.getByTestId('product_row_0').click(),
     shows: (page) => page.getByText('Anemone – 7 pcs'),

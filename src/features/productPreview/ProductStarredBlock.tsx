@@ -2,10 +2,10 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { getProductsStarredItems } from '@/store/products/selectors';
+import { fetchStarred } from '@/store/products/productActions';
 import type { ShownProduct } from '@/store/products/types';
 import { useStar } from '@/store/products/useStar';
+import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/sections/Card';
 import { Text } from '@/ui/texts/Text';
@@ -15,9 +15,11 @@ import { canChangeStar, countStarsLeft } from './productRules';
 
 /** Brings the product to the front of the catalogue, as long as there are stars left. */
 export function ProductStarredBlock({ product }: { product: ShownProduct }) {
-  const left = countStarsLeft(useAppSelector(getProductsStarredItems).length);
   const { isStarred, toggle } = useStar(product);
-  const isUsedUp = !canChangeStar(left, isStarred);
+  const { answer } = useLoading(fetchStarred());
+  const others = answer?.items?.filter(({ id }) => id !== product.id);
+  const left = others && countStarsLeft(others.length + (isStarred ? 1 : 0));
+  const isUsedUp = left !== undefined && !canChangeStar(left, isStarred);
   return (
     <Card>
       <View style={styles.head}>
@@ -25,9 +27,11 @@ export function ProductStarredBlock({ product }: { product: ShownProduct }) {
           <Text bold role="heading">
             {t('products.starred_title')}
           </Text>
-          <Text kind="d2" color={left === 0 ? colors.error : colors.quietText}>
-            {t('products.starred_rest', { count: left })}
-          </Text>
+          {left !== undefined && (
+            <Text kind="d2" color={left === 0 ? colors.error : colors.quietText}>
+              {t('products.starred_rest', { count: left })}
+            </Text>
+          )}
         </View>
         <Button
           kind="outlined"

@@ -13,6 +13,7 @@ import {
   productsPage,
   shopGroups,
   starChange,
+  starredProducts,
   stockChange,
   stockConfirmation,
   visibilityChange,
@@ -83,6 +84,17 @@ export const renewAll =
     const read = (page: number) => readPage(getState(), page, query);
     return dispatch(productsPage.during(fetchPages(pages, read), { page: 1, isNarrowed: isNarrowed(query) }));
   };
+
+/** Reads which products are starred: the list knows only some of them. */
+export const fetchStarred = (): AppThunk<Answered<ProductListAnswer>> => async (dispatch, getState) => {
+  const read = (page: number) => readPage(getState(), page, [undefined, ['starred']]);
+  const readAll = async () => {
+    const first = await read(1);
+    const pages = Number(first.data.result?.pages);
+    return pages > 1 ? fetchPages(pages, read) : first;
+  };
+  return dispatch(starredProducts.during(readAll()));
+};
 
 /** What the marketplace holds of a product, without the fields of its form. */
 export const readProduct = (productID: Id) =>

@@ -9,6 +9,7 @@ import {
   PRODUCTS_LIST_CONFIRM_AVAILABILITY,
   PRODUCTS_NEWEST_FETCH,
   PRODUCTS_ONE_PRODUCT_FETCH,
+  PRODUCTS_STARRED_FETCH,
   PRODUCTS_UPDATE_AVAILABILITY,
   PRODUCTS_UPDATE_ITEM_NEW,
   PRODUCTS_VIDEO_DELETE,
@@ -65,6 +66,11 @@ export const productsPage = defineRequest(PRODUCTS_FETCH_ALL, productListAnswer,
 
 /** What the shop has made last, beside the list that it looks at. */
 export const newestProducts = defineRequest(PRODUCTS_NEWEST_FETCH, productListAnswer, {
+  isWhole: ({ items }) => Array.isArray(items),
+});
+
+/** The starred ones, whatever the list shows. */
+export const starredProducts = defineRequest(PRODUCTS_STARRED_FETCH, productListAnswer, {
   isWhole: ({ items }) => Array.isArray(items),
 });
 

@@ -66,10 +66,6 @@ export const hasFewProducts = (state: RootState): boolean =>
   !state.products.list.isNarrowed &&
   getProductItemsNew(state).filter(({ isReal }) => !isReal).length < ENOUGH;
 
-export const getProductsStarredItems = createSelector(getListed, (listed) =>
-  listed.filter(({ starred }) => starred),
-);
-
 export const getAvailableProductsFilters = (state: RootState) => state.products.filters;
 export const isProductsShouldForceRefresh = (state: RootState) => state.products.forceRefresh;
 
