@@ -155,6 +155,8 @@ test('a step goes on where the app was ended', async ({ page }) => {
   await page.getByText("Don't save").click();
   await page.getByTestId('btn_reg_step_mainData').click();
   await expect(page.getByTestId('input_shop_name')).toHaveValue('');
+  // What wouldn't be saved isn't shown either.
+  await expect(page.getByTestId('btn_address')).not.toContainText('Carrer');
 });
 
 test('what is ticked while the step is being saved is saved before the next one', async ({ page }) => {
@@ -182,6 +184,16 @@ test('a position that comes late doesn’t replace a chosen address', async ({ p
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByTestId('reg_steps')).toBeVisible();
   expect(requestsTo('shop/update/')).toMatchObject([{ body: { address: 'Carrer de la Pau, 7, Valencia' } }]);
+});
+
+test('a position that comes after the step was left isn’t taken for a chosen address', async ({ page }) => {
+  await openMainData(page);
+  control({ next: { endpoint: 'geocoder/byCoordinate/', hold: true } });
+  await page.getByTestId('btn_my_location').click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await releaseAnswer(page, 'geocoder/byCoordinate/');
+  await page.getByTestId('btn_reg_step_mainData').click();
+  await expect(page.getByTestId('btn_address')).toHaveAttribute('aria-label', 'Address');
 });
 
 test('an open map leaves the back button to the screen over it', async ({ page }) => {

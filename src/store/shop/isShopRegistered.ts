@@ -1,8 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { getFinanceChosen, hasFinanceData } from '@/store/financeNew/selectors';
-import { REGISTRATION_ADDRESS } from '@/store/shop/addressReducer';
-import { getShopAddressCity, getShopModeration } from '@/store/shop/selectors';
+import { getRegistrationAddress, getShopAddressCity, getShopModeration } from '@/store/shop/selectors';
 import type { RootState } from '@/store/types';
 
 export type MissingStep = 'mainData' | 'finance';
@@ -12,8 +11,7 @@ const isRegistering = (state: RootState) => {
   return !wasModerationFetched && !isModerationFetching;
 };
 
-const lacksMainData = (state: RootState) =>
-  isRegistering(state) && !state.shop.address.value.addresses[REGISTRATION_ADDRESS]?.address;
+const lacksMainData = (state: RootState) => isRegistering(state) && !getRegistrationAddress(state);
 
 const lacksFinance = (state: RootState) =>
   isRegistering(state) &&

@@ -48,6 +48,10 @@ export const getShopAddress = createSelector(
 export const getShopAddressCity = (state: RootState) => state.shop.address.value.city;
 export const getShopAddressUpdateStatus = (state: RootState) => state.shop.address.updateStatus;
 
+/** The address that the registration has sent, as a text. */
+export const getRegistrationAddress = (state: RootState) =>
+  state.shop.address.value.addresses[REGISTRATION_ADDRESS]?.address;
+
 /** The address that a registration starts from: the one already sent, else that of the device's position. */
 export const getShopAddressForRegInit = createSelector(
   (state: RootState) => state.shop.address.value.addresses[REGISTRATION_ADDRESS],

@@ -6,7 +6,7 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { GeoPermissionPullUp } from '@/features/permissions/GeoPermissionPullUp';
 import { tellEnding } from '@/store/changes/changeActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getShopAddressAutocompleteAddressFull } from '@/store/shop/selectors';
+import { getRegistrationAddress, getShopAddressAutocompleteAddressFull } from '@/store/shop/selectors';
 import { restoreAddress } from '@/store/shop/shopAddressActions';
 import { isBegun } from '@/store/unfinished/unfinishedWork';
 import { useForm } from '@/store/unfinished/useForm';
@@ -47,10 +47,14 @@ function MainDataForm() {
     isOpen: useIsOpen(),
     onEnd: tellEnding,
   });
-  // The address is chosen on screens of its own, which know nothing of an earlier run of the app.
+  const saved = useAppSelector(getRegistrationAddress);
+  // The address is chosen on screens of its own, which know nothing of an earlier run of the app, nor of what was given up
+  // here. A place that was found only after the user had left isn't chosen either.
   const restore = useEffectEvent(() => {
-    const { address: former } = values;
-    if (former !== NO_ADDRESS && Object.keys(address).length === 0) dispatch(restoreAddress(former));
+    const { address: begun } = values;
+    const isChosen = Object.keys(address).length > 0;
+    const isNobodys = isChosen && begun === NO_ADDRESS && address.formatted_address !== saved;
+    if (isNobodys || (!isChosen && begun !== NO_ADDRESS)) dispatch(restoreAddress(begun));
   });
   useEffect(() => {
     Keyboard.dismiss();
