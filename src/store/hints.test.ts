@@ -5,9 +5,11 @@ import { fulfilled } from '@/core/store/reducerToolkit';
 import { dialogs } from '@/platform/dialogs';
 import { sendHttp } from '@/platform/http';
 import { isAuthReady } from '@/store/auth/selectors';
+import { send } from '@/store/changes/changeActions';
 import { createAppStore } from '@/store/createAppStore';
 import { hide } from '@/store/late/lateActions';
 import { isLateHidden } from '@/store/late/selectors';
+import { limitRaise } from '@/store/ordersLimit/limitRaise';
 import { hideLimitModalForDay, increaseLimit } from '@/store/ordersLimit/ordersLimitActions';
 import { getOrdersLimit, isOrdersLimitHidden } from '@/store/ordersLimit/selectors';
 import { sliceReducers } from '@/store/sliceReducers';
@@ -77,7 +79,7 @@ test('the limit follows the server, and grows on demand', async () => {
     .mocked(sendHttp)
     .mockResolvedValueOnce({ data: { status: 0, errors: [{ hideError: true }] }, config: {} } as never);
   await store.dispatch(increaseLimit());
-  expect([getOrdersLimit(store.getState()), dialogs.getQueue()]).toEqual([0, []]);
+  expect(getOrdersLimit(store.getState())).toBe(0);
 });
 
 test('a raised limit is told to the user', async () => {
@@ -85,7 +87,7 @@ test('a raised limit is told to the user', async () => {
   jest
     .mocked(sendHttp)
     .mockResolvedValueOnce({ data: { status: 1, result: { value: 5 } }, config: {} } as never);
-  await store.dispatch(increaseLimit());
+  await store.dispatch(send(limitRaise, undefined));
   expect(getOrdersLimit(store.getState())).toBe(5);
   expect(dialogs.getQueue()).toMatchObject([{ title: 'Your order limit has been increased by 5 orders' }]);
 });

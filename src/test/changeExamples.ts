@@ -17,6 +17,7 @@ import { fetchOrders } from '@/store/merch/merchActions';
 import { ORDER_STATUS } from '@/store/merch/merchConstants';
 import * as merch from '@/store/merch/orderChanges';
 import { orderForm } from '@/store/merch/orderForm';
+import { limitRaise } from '@/store/ordersLimit/limitRaise';
 import * as codes from '@/store/ordersNew/markingCodeChanges';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import * as orders from '@/store/ordersNew/orderChanges';
@@ -145,6 +146,7 @@ export const EXAMPLES: Example[] = [
   example(sales.bonusesChange, 'progress/updateBonuses/', [15, 16], { open: getSalesData() }),
   example(sales.ovantiChange, 'progress/updateOvanti/', [false], { open: getSalesData() }),
   example(shopClosing, 'manager/updateSettings/', [true]),
+  example(limitRaise, 'manager/addLimit/', [undefined]),
   example(
     productStep,
     'product/updateAvailabilityCount/',

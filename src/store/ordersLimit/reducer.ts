@@ -1,6 +1,6 @@
 import { combineReducers } from '@/core/store/combineReducers';
 import { ORDERS_LIMIT_HIDE, REHYDRATE } from '@/core/store/actionTypes';
-import { createReducer, createSubmitReducer, onAnswer, take } from '@/core/store/reducerToolkit';
+import { createReducer, onAnswer, take } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import { kept, ofUser } from '@/core/store/slice';
 import { statusChange } from '@/store/ordersNew/orderRequests';
@@ -12,7 +12,6 @@ const RAISE = 5;
 
 const reduce = combineReducers({
   limit: combineReducers({
-    updateStatus: createSubmitReducer(raisedLimit),
     /** Orders that the shop may still take; 0 once the limit is reached. */
     value: createReducer<number>(
       9999,
