@@ -153,7 +153,8 @@ test('people are added, changed and removed', async ({ page }) => {
 
   await added.click();
   await page.getByTestId('btn_staff_remove').click();
-  await page.getByText('Delete', { exact: true }).last().click();
+  const confirm = () => page.getByText('Delete', { exact: true }).last().click();
+  await loseAnswer(page, 'shop/removeStaff/', confirm, { isDone: true });
   await page.getByText('Ok', { exact: true }).click();
   await expect(added).toBeHidden();
   await expect(page.getByTestId('staff_103')).toBeVisible();
