@@ -25,7 +25,13 @@ export const DeliveryLine = ({ points, share }: Props) => (
       {points.map(({ label, isReached }) => (
         <View key={label} style={styles.step}>
           <View style={[styles.point, isReached && styles.reached]} />
-          <StatusText kind="d3" centered bold={isReached} numberOfLines={3} style={styles.label}>
+          <StatusText
+            kind="d3"
+            centered
+            bold={isReached}
+            numberOfLines={3}
+            style={points.length > FEW && styles.narrow}
+          >
             {label}
           </StatusText>
         </View>
@@ -34,6 +40,8 @@ export const DeliveryLine = ({ points, share }: Props) => (
   </View>
 );
 
+/** More of them leave a long word no room on a small phone. */
+const FEW = 3;
 const POINT = rem(0.8);
 const TRACK = rem(0.25);
 
@@ -60,7 +68,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: 'rgba(0, 0, 0, 0.18)',
   },
-  // A long word has no more room than this on a small phone.
-  label: { fontSize: rem(0.68) },
+  narrow: { fontSize: rem(0.68) },
   reached: { backgroundColor: colors.white },
 });
