@@ -19,7 +19,7 @@ import { getAdjustInfo } from '@/store/adjust/selectors';
 import { auth } from '@/store/auth/reducer';
 import { getAuthID, getAuthToken } from '@/store/auth/selectors';
 import { check } from '@/store/auth/sessionActions';
-import { forgetFormerShop, owner } from '@/store/forgetFormerShop';
+import { BRANCH_MOVES, forgetFormerShop, owner } from '@/store/forgetFormerShop';
 import { lookAnew } from '@/store/lookAnew';
 import { net } from '@/store/net/reducer';
 import { getNetStatus } from '@/store/net/selectors';
@@ -27,7 +27,6 @@ import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMidd
 import { getOrders } from '@/store/ordersNew/selectors';
 import { persistedStorage } from '@/store/persistedStorage';
 import { getAPIConfig } from '@/store/setting/selectors';
-import { getShopBranchID } from '@/store/shop/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { updater } from '@/store/updater/selectors';
 
@@ -52,7 +51,7 @@ const createChain = () => [
   ),
   asMiddleware(apiErrorMiddleware),
   asMiddleware(createNetStatusMiddleware<RootState>(getNetStatus, check)),
-  asMiddleware(createPromiseMiddleware<RootState>(getAuthToken, getShopBranchID)),
+  asMiddleware(createPromiseMiddleware<RootState>(getAuthToken, ({ workplace }) => workplace, BRANCH_MOVES)),
   asMiddleware(createNewsMiddleware<RootState>(lookAnew)),
   asMiddleware(createOrderExtractMiddleware(getOrders)),
   asMiddleware(createAnalyticsMiddleware(getAuthID)),

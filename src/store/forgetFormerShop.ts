@@ -6,7 +6,7 @@ import {
   TABS_NEWS,
 } from '@/core/store/actionTypes';
 import { combineReducers, type Reducer } from '@/core/store/combineReducers';
-import { fulfilled } from '@/core/store/reducerToolkit';
+import { fulfilled, rejected } from '@/core/store/reducerToolkit';
 import { kept, ofPhone, type Owner, type SliceMap } from '@/core/store/slice';
 import { getResult } from '@/core/request/envelope';
 import type { AppAction } from '@/core/store/types';
@@ -25,6 +25,9 @@ export interface TabsNews {
 
 const ENTRIES = [fulfilled(AUTH_LOGIN), fulfilled(REGISTRATION_SUBMIT)];
 
+/** Also when it fails: the server may have done it. */
+export const BRANCH_MOVES = [fulfilled(SHOP_FILIAL_SWITCH), rejected(SHOP_FILIAL_SWITCH)];
+
 const readUser = (action: AppAction): number | undefined =>
   ENTRIES.includes(action.type) ? Number(getResult<SessionResult>(action)?.m_id) || undefined : undefined;
 
@@ -37,7 +40,7 @@ export const owner = kept(ofPhone(reducer));
 function findStaying(state: Slices, action: AppAction): Owner[] | undefined {
   if (ENTRIES.includes(action.type)) return readUser(action) === state.owner ? undefined : ['phone'];
   if (action.type === fulfilled(AUTH_LOGOUT)) return ['phone', 'user'];
-  if (action.type === fulfilled(SHOP_FILIAL_SWITCH)) return ['phone', 'user', 'shop'];
+  if (BRANCH_MOVES.includes(action.type)) return ['phone', 'user', 'shop'];
   if (action.type === TABS_NEWS) {
     const { slices, hasMoved } = action.payload as TabsNews;
     if (hasMoved) return slices.owner === state.owner ? ['phone', 'user'] : ['phone'];

@@ -1,5 +1,6 @@
 import { appStart } from '@/core/start/appStart';
 import { NavigationService } from '@/core/navigation/NavigationService';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { isAuthLoggedIn } from '@/store/auth/selectors';
 import { initChatsClient } from '@/store/chats/chatsClientActions';
 import * as financeActions from '@/store/financeNew/financeActions';
@@ -25,7 +26,8 @@ const fetchShop = (): AppThunk => (dispatch, getState) => {
     dispatch(shopAddressActions.fetch());
     if (getShopAddressCity(state)) dispatch(financeActions.fetchAll());
   }
-  dispatch(shopActions.fetch());
+  // It tells in which branch the user works.
+  void dispatch(askUntilAnswered('shop', shopActions.fetch()));
   // On a slow connection the user may be searching the items already.
   if (!isProductsListAsked(state)) dispatch(productActions.fetchAll()).catch(() => undefined);
 };

@@ -26,8 +26,9 @@ const takeNews = (): AppThunk => (dispatch, getState) => {
   const { auth, ...slices } = sharedItem.takeNews(shared);
   const { id, token } = auth;
   const isOtherSession = token !== state.auth.token;
-  // The first branch is only just being found out.
-  const isOtherBranch = state.workplace !== 0 && slices.workplace !== state.workplace;
+  // The first branch is only just being found out; another one isn't reached yet while it is below zero.
+  const isOtherBranch =
+    state.workplace !== 0 && slices.workplace !== state.workplace && slices.workplace >= 0;
   const hasMoved = isOtherSession || isOtherBranch;
   const names = Object.keys(slices) as (keyof typeof slices)[];
   if (!hasMoved && names.every((name) => slices[name] === shared[name])) return;

@@ -14,8 +14,10 @@ interface Latest {
 }
 
 /** Of two answers that were on their way together each may know something that the other one doesn't. */
-const isUnsure = ({ came, changed = 0, left }: Latest, { asked, isOfChange }: Turn) =>
-  asked < came && left !== 'for good' && Boolean(isOfChange || asked < changed || left);
+const isUnsure = ({ since, came, changed = 0, left }: Latest, { asked, isOfChange }: Turn) => {
+  const hasLeft = left === 'for good' && asked < since;
+  return asked < came && !hasLeft && Boolean(isOfChange || asked < changed || left);
+};
 
 /**
  * Measures what an answer tells of each record by the latest news of it, which may be that it has left the phone. The
@@ -43,8 +45,11 @@ export function createNewsMiddleware<State>(
       for (const id of ids) {
         const latest = known.get(id);
         if (latest && isUnsure(latest, turn)) unsure.add(id);
-        if (latest && asked < latest.since) overtaken.add(id);
-        else {
+        if (latest && asked < latest.since) {
+          overtaken.add(id);
+          // What is still on its way may have been read before this change.
+          if (isOfChange) known.set(id, { ...latest, came: answered, changed: answered });
+        } else {
           const since = isOfChange ? answered : asked;
           const changed = isOfChange ? answered : latest?.changed;
           known.set(id, { since, came: answered, changed, ...(isGone && { left: 'for good' }) });

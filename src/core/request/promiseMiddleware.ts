@@ -10,11 +10,13 @@ const isPromise = (value: unknown): value is Promise<unknown> =>
 /**
  * Turns an action that carries a promise into its pending action now and its result action later. Of several questions
  * about the same thing only the latest one has a result. What was asked for in one session never reaches the next one, nor
- * another branch of the shop, and what was asked for before an action that ends the waiting reaches nobody.
+ * another branch of the shop, to which `moves` lead. What was asked for before an action that ends the waiting reaches
+ * nobody.
  */
 export function createPromiseMiddleware<State>(
   readSession: (state: State) => unknown,
   readBranch: (state: State) => number | undefined = () => undefined,
+  moves: string[] = [],
 ): Step<State> {
   let turn = 0;
   const latest = new Map<string, number>();
@@ -35,20 +37,19 @@ export function createPromiseMiddleware<State>(
       if (about) latest.set(about, asked);
       const isOutdated = () => about !== undefined && latest.get(about) !== asked;
       const session = readSession(getState());
-      const branch = readBranch(getState());
-      const isOfFormerOwner = () => {
-        const current = readBranch(getState());
-        return (session && readSession(getState()) !== session) || (branch && current && current !== branch);
-      };
+      const isOfFormerOwner = () =>
+        (session && readSession(getState()) !== session) || (branch && readBranch(getState()) !== branch);
 
       // Also what was asked between two sessions: it says nothing of the second one.
       const isOldRefusal = (value: unknown) =>
         readSession(getState()) !== session && isSessionLost({ payload: value });
 
-      const isForgotten = () => until.some((ending) => (passed.get(ending) ?? 0) >= asked);
+      const isForgotten = () => [...until, ...moves].some((ending) => (passed.get(ending) ?? 0) >= asked);
 
       const withMeta = meta === undefined ? {} : { meta };
       next({ type: pending(type), ...withMeta });
+      // Whoever asks for another branch has left this one.
+      const branch = readBranch(getState());
 
       const outcome = payload.then(
         (received) => {

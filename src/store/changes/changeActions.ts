@@ -5,6 +5,7 @@ import { insist } from '@/core/request/insist';
 import { tellFailure } from '@/core/request/tellFailure';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction } from '@/core/store/types';
+import { answersAwaited } from '@/store/changes/answersAwaited';
 import {
   markOf,
   reasonOf,
@@ -163,7 +164,7 @@ const sendOpen = (
       'record' in change
         ? change.send(sent, { ...(latest as object), ...change.wish(mark) })
         : change.send(sent);
-    const outcome = await dispatch(ask(request));
+    const outcome = await answersAwaited.add(dispatch(ask(request)));
     const isDone = didSucceed(outcome);
     let result = getResult({ payload: outcome?.value });
     if (isDone && result === null && dispatch(isOpen(open)))

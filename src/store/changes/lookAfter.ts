@@ -35,17 +35,17 @@ export const lookAfter = <Sent>(
     const wish = change.wish(mark) as object;
     const fields = Object.keys(wish).map((name) => `${id} ${name}`);
     fields.forEach((field) => setters.set(field, open));
-    const isLast = () =>
-      fields.every((field) => setters.get(field) === open) &&
-      !getLine(id).length &&
-      !hasLeft(began, getState());
+    const isLast = () => fields.every((field) => setters.get(field) === open) && !hasLeft(began, getState());
+    const isBusy = () => getLine(id).length > 0;
 
     for (let time = 1; time <= TRIES; time += 1) {
-      await new Promise((resolve) => setTimeout(resolve, SETTLED));
+      do await new Promise((resolve) => setTimeout(resolve, SETTLED));
+      while (isBusy());
       if (!isLast()) return;
-      const outcome = await dispatch(askUntilAnswered(`after ${id}`, change.read(mark)));
+      const outcome = await dispatch(askUntilAnswered(`after ${fields.join()}`, change.read(mark)));
       const found = didSucceed(outcome) ? getResult({ payload: outcome?.value }) : null;
       if (found === null || !isLast()) return;
+      if (isBusy()) continue;
       const held = change.record(found, mark) as object;
       const isUndone = judge(change, found, mark, before) === 'asBefore' && !isDeepEqual(held, before);
       if (!isUndone) return;

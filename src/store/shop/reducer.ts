@@ -1,6 +1,6 @@
 import { integer } from '@/core/answers/readers';
 import { combineReducers } from '@/core/store/combineReducers';
-import { createReducer, createSubmitReducer, on, onDone, take } from '@/core/store/reducerToolkit';
+import { createReducer, createSubmitReducer, on, onDone, onFailed, take } from '@/core/store/reducerToolkit';
 import { ofShop } from '@/core/store/slice';
 import { KNOWN_USERS, SESSIONS } from '@/store/sessionRequests';
 import type { SessionShop } from '@/store/sessionTypes';
@@ -58,6 +58,8 @@ const branches = createReducer<Branches>(
     filial?.active ? { active: filial.active, items: filial.items ?? [] } : state,
   ),
   on(branchSwitch, (state, active) => ({ ...state, active: { ...active } })),
+  // The answer may be lost: only the shop's record tells then.
+  onFailed(branchSwitch, (state) => ({ ...state, active: {} })),
 );
 
 const jobs = createReducer<JobsOffer>(
@@ -94,7 +96,7 @@ const reducer = combineReducers({
       onDone(aboutShop, (state, { email }) => email ?? state),
     ),
   }),
-  filial: combineReducers({ updateStatus: createSubmitReducer(branchSwitch), data: branches }),
+  filial: combineReducers({ data: branches }),
   id: createReducer<number>(
     0,
     take(SESSIONS, (answer) => answer.shop?.id),

@@ -29,9 +29,6 @@ export const isShopCanUseRentInProducts = (state: RootState) =>
 /** Only a director may change the branch. */
 export const getShopFilialData = (state: RootState) =>
   isUserShopDirector(state) ? state.shop.filial.data : null;
-/** The branch that the session is in, where a shop has several. */
-export const getShopBranchID = (state: RootState) => state.shop?.filial.data?.active.id;
-export const isShopFilialUpdating = (state: RootState) => state.shop.filial.updateStatus.isFetching;
 
 export const isShopClosed = (state: RootState) => state.shop.ban.selfBan;
 export const isShopBanned = (state: RootState) => state.shop.ban.ban;

@@ -1,8 +1,10 @@
 import { SHOP_EMAIL_FLUSH_ERROR } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
 import { formWithPhoto, type PickedPhoto } from '@/core/request/formWithPhoto';
+import type { Outcome } from '@/core/store/types';
 import { read as readSession } from '@/store/auth/sessionActions';
-import type { AboutShop, MainData } from '@/store/shop/shopRecord';
+import { answersAwaited } from '@/store/changes/answersAwaited';
+import type { AboutShop, Branch, MainData } from '@/store/shop/shopRecord';
 import {
   aboutShop,
   branchSwitch,
@@ -14,6 +16,7 @@ import {
   shopName,
   shopRecord,
 } from '@/store/shop/shopRequests';
+import type { AppThunk } from '@/store/types';
 import { withNews } from '@/store/withNews';
 
 const update = (fields: Record<string, unknown>) => ({ endpoint: 'shop/update/', data: encodeForm(fields) });
@@ -35,9 +38,14 @@ export const updateMainData = (data: MainData) =>
 export const updateShopInfoAboutData = (fields: AboutShop, photo?: PickedPhoto) =>
   aboutShop({ endpoint: 'shop/update/', data: formWithPhoto({ ...fields }, photo) }, { ...fields });
 
-/** Moves the session to another branch of the shop. */
-export const switchFilial = (id: number) =>
-  withNews(branchSwitch({ endpoint: 'shop/switchFilial/', data: encodeForm({ id }) }), fetch());
+/** Moves the session to another branch of the shop. What was sent before arrives in this one. */
+export const switchFilial =
+  (id: number): AppThunk<Promise<Outcome<Branch> | undefined>> =>
+  async (dispatch) => {
+    await answersAwaited.end();
+    const move = branchSwitch({ endpoint: 'shop/switchFilial/', data: encodeForm({ id }) });
+    return dispatch(withNews(move, fetch()));
+  };
 
 export const sendModerationRequest = () => moderationWish({ endpoint: 'shop/moderate/' });
 

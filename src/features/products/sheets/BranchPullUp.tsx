@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NavigationService } from '@/core/navigation/NavigationService';
 import { t } from '@/core/texts/i18n';
-import { resetChats } from '@/store/chats/chatsClientActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getShopFilialData, isShopFilialUpdating } from '@/store/shop/selectors';
+import { getShopFilialData } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import { useRequest } from '@/store/useRequest';
+import { openBranch } from '@/store/workplace/openBranch';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SelectMark } from '@/ui/fields/SelectMark';
 import { Spinner } from '@/ui/states/Spinner';
@@ -25,7 +24,6 @@ export function BranchPullUp() {
   const send = useRequest();
   const pullUp = usePullUp();
   const branches = useAppSelector(getShopFilialData);
-  const isSwitching = useAppSelector(isShopFilialUpdating);
   const [chosen, setChosen] = useState<number>();
   const marked = chosen ?? branches?.active.id;
 
@@ -36,13 +34,11 @@ export function BranchPullUp() {
   }, [dispatch, isOpen]);
 
   const choose = async (id: number | undefined) => {
-    if (!id || isSwitching || id === marked) return;
+    if (!id || chosen || id === marked) return;
     setChosen(id);
     await send(shopActions.switchFilial(id));
     await pullUp.hide(FILIAL);
-    // Also after a failure: only the server knows by now in which branch the session is.
-    dispatch(resetChats());
-    NavigationService.navigate('NotMain');
+    dispatch(openBranch());
   };
 
   if (!branches?.active.id) return null;
@@ -65,11 +61,7 @@ export function BranchPullUp() {
               >
                 <Text style={styles.address}>{branch.fullAddress}</Text>
                 <BranchMark branch={branch} />
-                {isSwitching && branch.id === marked ? (
-                  <Spinner />
-                ) : (
-                  <SelectMark isOn={branch.id === marked} />
-                )}
+                {branch.id === chosen ? <Spinner /> : <SelectMark isOn={branch.id === marked} />}
               </Touchable>
             ))}
           </View>
