@@ -24,8 +24,13 @@ const ALL_GRANTED: Permissions = { notifications: 'granted', locationAlways: 'gr
 export async function keepSession(page: Page, phone: string, held = ALL_GRANTED) {
   const user = findUserByPhone(phone);
   if (!user) throw new Error(`Nobody has the number ${phone}`);
+  const isReachable = held.notifications === 'granted';
   await keepOnDevice(page, {
     auth: { id: user.id, token: tokenOf(user), isInitialBannerViewed: true },
+    // The marketplace has heard of it at an earlier start.
+    ...(isReachable && {
+      permissions: { notif: { lastCheck: null, reportedStatus: 2, bannerShowed: true } },
+    }),
   });
   await page.addInitScript((text) => {
     if (!localStorage.getItem('device.permissions')) localStorage.setItem('device.permissions', text);

@@ -10,6 +10,7 @@ import {
   pressUntilOnline,
   PHONES,
   startAgain,
+  takeAnswer,
   test,
   type Permission,
   type Permissions,
@@ -196,6 +197,13 @@ test('a phone registers until the marketplace has it, and a logout takes it off 
   const [{ fcm_token: token }] = bodiesTo('manager/addFcmToken/') as { fcm_token: string }[];
   expect(token).toMatch(/^browser/);
   expect(bodiesTo('manager/removeToken/')).toEqual([{ token }]);
+});
+
+test('a phone that the marketplace knows asks for its orders once at a start', async ({ page }) => {
+  const isRegistered = takeAnswer(page, 'manager/addFcmToken/');
+  await open(page);
+  await isRegistered;
+  expect(requestsTo('order/')).toHaveLength(1);
 });
 
 test('messages in front of the user bring the app up to date', async ({ page }) => {

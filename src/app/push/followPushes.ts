@@ -12,9 +12,10 @@ import { getCurrentRoute } from '@/store/navigation/selectors';
 import { missedNews } from '@/store/notification/missedNews';
 import { saveToken } from '@/store/notification/saveToken';
 import { NEW_ORDERS_CHANNEL } from '@/store/ordersNew/openForOrder';
-import { isPermissionNotifGranted } from '@/store/permissions/selectors';
+import { REPORTED } from '@/store/permissions/notifPermissionActions';
+import { getPermissionNotifReportedStatus, isPermissionNotifGranted } from '@/store/permissions/selectors';
 import { isAPIConfigReady } from '@/store/setting/selectors';
-import type { AppDispatch, RootState } from '@/store/types';
+import type { RootState } from '@/store/types';
 
 const TOKEN_TIMER = 'pushToken';
 /** A fresh installation may need a moment for its token. */
@@ -26,12 +27,12 @@ const LONGEST_PAUSE = 600_000;
 const ENTRY_SCREENS = ['LOADING', 'Loading', 'Start', 'InitialBanner', 'Phone', 'Code'];
 
 /** Tells the server the device's push token, and each new one, until it knows. */
-function reportToken(dispatch: AppDispatch) {
+function reportToken({ dispatch, getState }: AppStore) {
   const { FCM } = FB_SERVICES;
   let isOver = false;
   let pause = FIRST_RETRY;
-  // At a start the token is reported beside the first requests; after a login or a permission something came before it.
-  let isLate = appStart.isOver();
+  // The marketplace knows the phone from its last start; after a login or a new permission it has told it nothing yet.
+  let isLate = getPermissionNotifReportedStatus(getState()) !== REPORTED.granted;
   const askIn = (wait: number) => {
     if (!isOver) timers.startTimeout(TOKEN_TIMER, wait, () => FCM.getToken().then(save, askLater));
   };
@@ -96,7 +97,7 @@ export function followPushes(store: AppStore) {
       (state) => [isOn(state) && isPermissionNotifGranted(state)],
       ([isListening]) => {
         if (!isListening) return;
-        const stopReporting = reportToken(dispatch);
+        const stopReporting = reportToken(store);
         const stopListening = FB_SERVICES.FCM.onMessage((message) => dispatch(receivePush(message)));
         return () => {
           stopReporting();

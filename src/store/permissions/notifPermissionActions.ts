@@ -13,7 +13,8 @@ import { reportPermission, trackPermissionAnswer } from '@/store/permissions/rep
 import { getPermissionNotifReportedStatus } from '@/store/permissions/selectors';
 import type { AppThunk } from '@/store/types';
 
-const REPORTED = { granted: 2, other: 1 };
+/** As the server numbers them. */
+export const REPORTED = { granted: 2, other: 1 };
 
 const reportNotifStatus = (status: number) =>
   reportPermission(notifReport, 'manager/saveNotifStatus/', getPermissionNotifReportedStatus, status);
