@@ -43,6 +43,7 @@ test('a director to whom a colleague gives another role sees no more than that r
 
   /** The app then asks anew who the user is. */
   const loseTouch = async (press: Locator) => {
+    await expect(press).toBeVisible();
     control({ gone: true });
     await press.click();
     await comeBackOnline(page);
