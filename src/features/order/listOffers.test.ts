@@ -61,11 +61,11 @@ test.each<Row>([
     `giveToCourier complete deliver ${SHOP}`,
     { isChangingCourier: true },
   ],
-  ['courier', 'their order', underWay, 'setOff'],
+  ['courier', 'their order', { ...underWay, ...byMarketplace, isNotOnTime: true }, 'setOff'],
   ['courier', 'their order on its way', { ...underWay, courierLeft: true }, 'noticeNear'],
   ['courier', 'their order at the door', { ...underWay, courierLeft: true, isNear: true }, 'complete'],
   ['director', 'a late order', { isNotOnTime: true }, `photograph giveToCourier ${SHOP} settleLate`],
-  ['director', 'a delivered order', done, ''],
+  ['director', 'a delivered order', { ...done, ...byMarketplace, isNotOnTime: true }, ''],
   ['courier', 'a delivered order', done, ''],
 ])('a %s may do to %s: %s', (who, _name, fields, expected, more = {}) => {
   const user = { isUserCourier: false, isUserFlorist: false, isUserShopOfficer: false, ...PEOPLE[who] };

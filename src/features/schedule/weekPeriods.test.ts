@@ -22,6 +22,7 @@ test('one group of days may open at any time, and close until six in the next mo
   const two = week.addRange(only, 0);
   expect(hours(two)).toEqual([USUAL, [1290, 1530]]);
   expect(week.findPeriodRange(two, 0)).toBeUndefined();
+  expect(hours(week.removeRange(two, 0, 0))).toEqual([[1290, 1530]]);
 });
 
 test.each<[string, SchedulePeriod[], 'from' | 'to', number, (number | undefined)[]]>([
