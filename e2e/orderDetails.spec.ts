@@ -177,3 +177,22 @@ test('a comment goes out alone: the time that the customer has chosen meanwhile 
   expect(body).not.toHaveProperty('dt_from');
   expect(body).not.toHaveProperty('address');
 });
+
+test('a surcharge needs its title and its sum, and is then listed', async ({ page }) => {
+  await startAtOrder(page, ACCEPTED);
+  await page.getByText('Surcharge invoice').click();
+  const send = page.getByTestId('btn_invoice_send');
+  const title = page.getByTestId('input_invoice_name');
+  await expect(title).toHaveValue(`Delivery surcharge for order #${ACCEPTED}`);
+  await expect(send).toBeHidden();
+  await page.getByTestId('input_invoice_sum').fill('7,50');
+  await title.fill('');
+  await expect(send).toBeHidden();
+  await title.fill('A vase');
+  await send.click();
+  await expect(send).toBeHidden();
+  await expect(page.getByText('€ 7.5')).toBeVisible();
+  expect(requestsTo('surcharge/add/')).toMatchObject([
+    { body: { order_id: `${ACCEPTED}`, sum: '7.50', currency: 'EUR', reason: 'A vase' } },
+  ]);
+});

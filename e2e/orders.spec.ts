@@ -151,6 +151,7 @@ test('a florist sees the orders, but neither hides the shop nor changes its acco
 test('a courier sees the own orders, opens one and removes a missed one', async ({ page }) => {
   await openList(page, 'courier');
   const missed = page.getByTestId(/^order_row_/).filter({ hasText: 'Delete order' });
+  await expect(missed.getByText('Urgent')).toHaveCount(0);
   await missed.getByText('Delete order').click();
   await page.getByText('Yes', { exact: true }).click();
   await expect(page.getByText('Order deleted')).toBeVisible();
