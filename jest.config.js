@@ -1,3 +1,6 @@
+// A zone that changes its clocks, as most shops' do, whatever the machine's own.
+process.env.TZ = 'Europe/Madrid';
+
 // These packages ship as modules, so Jest has to transform them as it does our own code.
 const transformed = [
   '(jest-)?react-native',

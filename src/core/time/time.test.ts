@@ -42,13 +42,35 @@ test('a deadline that has passed leaves no time', () => {
 });
 
 test('a day is named while it is near, also after midnight', () => {
-  expect(time.getDayByDate(at('2024-03-15T08:00'))).toBe('Today, 15 March');
-  expect(time.getDayByDate(at('2024-03-14T08:00'))).toBe('Yesterday, 14 March');
-  expect(time.getDayByDate(at('2023-03-15T08:00'))).toBe('15 March');
+  expect(time.getDayByDate(at('2024-03-15T08:05'))).toBe('Today, 15 March');
+  expect(time.getDayByDate(at('2024-03-14T08:05'))).toBe('Yesterday, 14 March');
+  expect(time.getDayByDate(at('2023-03-15T08:05'))).toBe('15 March');
   expect(time.yesterdayText()).toBe('14 March');
   jest.setSystemTime(new Date(2024, 2, 16, 0, 10));
   expect(time.yesterdayText()).toBe('15 March');
-  expect(time.getDayByDate(at('2024-03-15T08:00'))).toBe('Yesterday, 15 March');
+  expect(time.getDayByDate(at('2024-03-15T08:05'))).toBe('Yesterday, 15 March');
+});
+
+/** The tests' own clock is Madrid's. */
+test.each<[string, string, string, string]>([
+  ['Madrid', '2026-03-29T00:00+01:00', '2026-03-30T00:30+02:00', 'Yesterday, 29 March'],
+  ['Moscow, its evening', '2026-05-05T00:00+03:00', '2026-05-05T22:30+03:00', 'Today, 5 May'],
+  ['Moscow, where it is tomorrow', '2026-05-05T00:00+03:00', '2026-05-06T00:30+03:00', 'Yesterday, 5 May'],
+  ['Kamchatka', '2026-05-05T00:00+12:00', '2026-05-05T09:00+12:00', 'Today, 5 May'],
+  ['Brazil', '2026-05-05T00:00-03:00', '2026-05-05T23:30-03:00', 'Today, 5 May'],
+  ['Hawaii', '2026-05-05T00:00-10:00', '2026-05-08T00:00-10:00', '5 May'],
+  ['a zone of half hours', '2026-05-05T00:00+05:30', '2026-05-05T02:00+05:30', 'Today, 5 May'],
+])('a day of a shop in %s is that day on every phone', (_, midnight, now, title) => {
+  jest.setSystemTime(new Date(now));
+  expect(time.getDayByDate(Date.parse(midnight) / 1000)).toBe(title);
+});
+
+test.each([
+  ['spring', '2026-03-29T03:30+12:00', 720, '29 03:30'],
+  ['spring, an hour that the phone leaves out', '2026-03-29T02:30-03:00', -180, '29 02:30'],
+  ['autumn', '2026-10-24T20:30-08:00', -480, '24 20:30'],
+])('a clock elsewhere is right when the phone changes its own: %s', (_, moment, offset, shown) => {
+  expect(time.momentFromTimestamp(Date.parse(moment) / 1000, offset).format('DD HH:mm')).toBe(shown);
 });
 
 test('the time of day in both ways of writing it', () => {

@@ -8,9 +8,12 @@ const DAY = 'D MMMM';
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** An instant as the wall clock at the offset shows it. */
+/**
+ * What the wall clock at the offset shows at an instant, to be written down. It is kept as a time of UTC: `utcOffset`
+ * counts by the phone's zone, and is an hour off around the nights in which that one changes its clocks.
+ */
 export const momentFromTimestamp = (timestamp: number, offset = DEFAULT_OFFSET): Dayjs =>
-  dayjs.unix(timestamp).utcOffset(offset);
+  dayjs.unix(timestamp + offset * 60).utc();
 
 const SERVER_PATTERN = 'YYYY-MM-DD HH:mm:ss';
 const SERVER_TIME = /^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d):(\d\d)$/;
@@ -60,11 +63,30 @@ export const getMinutesDifference = (a: Dayjs, b: Dayjs): number => a.diff(b, 'm
 
 export const formatToDayMonth = (date: Dayjs): string => date.local().format(DAY);
 
+const QUARTER = 15 * 60;
+
+/**
+ * The clock by which the marketplace has written down a day. It names one by the midnight that begins it at the shop:
+ * on a phone further west that is still the day before. A midnight tells its offset by itself; any other moment is seen
+ * by the phone's own clock.
+ */
+function findClock(timestamp: number): (timestamp: number) => Dayjs {
+  const here = dayjs.unix(timestamp);
+  if (timestamp % QUARTER !== 0 || here.isSame(here.startOf('day'))) return dayjs.unix;
+  const minutes = (timestamp % SECONDS_OF_DAY) / 60;
+  const offset = minutes < 12 * 60 ? -minutes : 24 * 60 - minutes;
+  return (moment) => momentFromTimestamp(moment, offset);
+}
+
+/** The day that the marketplace means by a Unix time. */
+export const dayFromTimestamp = (timestamp: number): Dayjs => findClock(timestamp)(timestamp);
+
 export function getDayByDate(timestamp: number): string {
-  const date = dayjs.unix(timestamp);
-  const text = formatToDayMonth(date);
-  if (date.isSame(dayjs(), 'day')) return `${t('finance.today')}, ${text}`;
-  if (date.isSame(dayjs().subtract(1, 'day'), 'day')) return `${t('finance.yesterday')}, ${text}`;
+  const date = dayFromTimestamp(timestamp);
+  const today = findClock(timestamp)(dayjs().unix());
+  const text = date.format(DAY);
+  if (date.isSame(today, 'day')) return `${t('finance.today')}, ${text}`;
+  if (date.isSame(today.subtract(1, 'day'), 'day')) return `${t('finance.yesterday')}, ${text}`;
   return text;
 }
 
