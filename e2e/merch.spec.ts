@@ -237,6 +237,15 @@ test('an order is changed until it is given up', async ({ page }) => {
   await expect(page.getByTestId('merch_status')).toHaveText('Cancelled');
 });
 
+test('a parcel that has arrived ends its order', async ({ page }) => {
+  await openMerch(page, 'Russia');
+  await page.getByTestId('merch_order_291').click();
+  await page.getByTestId('btn_merch_delivered').click();
+  await expect(page.getByTestId('merch_status')).toHaveText('Completed');
+  await page.goBack();
+  await expect(page.getByTestId('merch_order_291')).toContainText('Completed');
+});
+
 test('the orders of a shop without any are asked for once', async ({ page }) => {
   const endpoint = 'merch/getOrders/';
   control({ next: { endpoint, delay: 200, times: 50 } });

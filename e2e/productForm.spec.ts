@@ -465,3 +465,20 @@ test('a sold-out add-on item gets a new price and stays what it is', async ({ pa
     { body: { cost: '6', availability_count: '0', range_type_id: '0', product_type: '3' } },
   ]);
 });
+
+test('an item is saved without the photos that are too large, once that is agreed', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('product_row_0').click();
+  await page.getByTestId('btn_product_edit').click();
+  await page.getByTestId('btn_photo_add_detail').last().click();
+  const [small] = await drawPhotos(page, ['red']);
+  const buffer = Buffer.concat([small.buffer, Buffer.alloc(10_000_000)]);
+  await choosePhotos(page, [{ ...small, buffer }]);
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_photos_replace').click();
+  await page.getByTestId('btn_product_save').click();
+  await page.getByTestId('btn_photos_leave_out').click();
+  await expect(page.getByText('Done')).toBeVisible();
+  expect(requestsTo('product/updateRange/')).toMatchObject([{ body: { images: { length: 5 } }, files: [] }]);
+});

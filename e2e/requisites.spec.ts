@@ -7,6 +7,7 @@ import { readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
 
 const AMERICAN_SHOP = 501;
+const ITALY = '88';
 
 const field = (page: Page, name: string) => page.getByTestId(`input_requisites_${name}`);
 const saveButton = (page: Page) => page.getByTestId('btn_requisites_save');
@@ -58,6 +59,27 @@ for (const [place, fields, name, wrong, right] of FILLED) {
   });
 }
 
+test('a company gives up its tax rate and its offices abroad, and gets them back', async ({ page }) => {
+  await openMethods(page, 'Spain');
+  await edit(page);
+  await page.getByTestId('radio_requisites_vat_without').click();
+  await page.getByTestId('radio_requisites_offices_without').click();
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+
+  await edit(page);
+  await page.getByTestId('radio_requisites_vat_with').click();
+  await field(page, 'nds').fill('10');
+  await page.getByTestId('radio_requisites_offices_with').click();
+  await page.getByTestId('select_requisites_offices').click();
+  await page.getByRole('checkbox', { name: 'Italy' }).click();
+  await page.getByRole('button', { name: 'Done', exact: true }).click();
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+  expect(sentBodies()[0]).not.toHaveProperty('permanent_establishment');
+  expect(sentBodies()).toMatchObject([{ nds: '0' }, { nds: '10', permanent_establishment: [ITALY] }]);
+});
+
 test('a refused founder is marked at their own card, the director too', async ({ page }) => {
   await openMethods(page, 'Kazakhstan');
   await page.getByTestId('btn_payout_method_add').click();
@@ -69,6 +91,11 @@ test('a refused founder is marked at their own card, the director too', async ({
   const card = (number: number) => page.getByTestId(`founder_${number}`);
   // Each field takes what it can use of it.
   for (const input of await card(3).getByRole('textbox').all()) await input.fill('Ким Kim 120419900012');
+  // The director comes and goes without taking anybody else's place.
+  const director = page.getByTestId('check_requisites_director');
+  await director.click();
+  await expect(card(3)).toBeHidden();
+  await director.click();
   const fields = { founders: { 0: { iin: 'Unknown to us' }, 1: { full_name: 'Not a name' } } };
   control({ next: { endpoint: 'finance/addLegalInfo/', refuse: { fields: fields as never } } });
   await saveButton(page).click();

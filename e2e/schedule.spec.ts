@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, startAgain, test } from './journey';
+import { control, expect, login, loseAnswer, startAgain, steadyFinger, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 async function openHours(page: Page) {
@@ -95,4 +95,21 @@ test('the week is edited as a colleague has left it, and a begun change outlives
   await page.getByTestId('btn_schedule_cancel').click();
   await expect(preview).toContainText('SunNon-working day');
   await expect(preview).not.toContainText('Sat – Sun');
+});
+
+test('the shop is closed for a while and opened again beside its hours', async ({ page }) => {
+  await openHours(page);
+  const open = page.getByTestId('switch_schedule_open');
+  await open.click();
+  await expect(page.getByText('Your shop is hidden from customers.')).toBeVisible();
+  await steadyFinger(page);
+  control({ next: { endpoint: 'manager/updateSettings/', refuse: { msg: 'Not yet' } } });
+  await open.click();
+  await readRefusal(page, 'Not yet');
+  await expect(open).not.toBeChecked();
+  await steadyFinger(page);
+  await open.click();
+  await expect(open).toBeChecked();
+  const [closed, refused, opened] = requestsTo('manager/updateSettings/').map(({ body }) => body);
+  expect([closed, refused, opened]).toMatchObject([{ selfBan: '1' }, { unban: '1' }, { unban: '1' }]);
 });

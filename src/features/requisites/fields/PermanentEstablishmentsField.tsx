@@ -68,9 +68,9 @@ export function PermanentEstablishmentsField({ item: { name }, form }: FieldProp
       <PermanentEstablishmentsSheet
         value={value}
         countries={countries}
-        onSubmit={async (chosen) => {
-          await pullUp.hideAll();
+        onSubmit={(chosen) => {
           form.set(chosen, name);
+          void pullUp.hideAll();
         }}
       />
     </View>

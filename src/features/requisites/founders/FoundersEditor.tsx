@@ -12,13 +12,9 @@ import { FieldError } from '../fields/FieldText';
 import type { RequisitesField } from '../tables/RequisitesTable';
 import { listSentFounders } from '@/store/financeNew/prepareRequisites';
 import { FounderCard } from './FounderCard';
+import { withDirector } from './withDirector';
 
 const isDirector = ({ isManagerFounder }: FounderRecord) => !!isManagerFounder;
-
-const withDirector = ([first, ...others]: FounderRecord[]): FounderRecord[] => [
-  { ...first, isManagerFounder: true },
-  ...others,
-];
 
 const createFounder = (fields: readonly RequisitesField[]) =>
   Object.fromEntries(
@@ -37,7 +33,10 @@ export function FoundersEditor({ item: { name, fields = [] }, form, isLocked }: 
   const change = (list: FounderRecord[]) => form.set(list, name);
 
   const open = useEffectEvent(() => {
-    if (!isLocked && !hasDirector) form.take({ [name]: withDirector(founders) });
+    if (isLocked || hasDirector) return;
+    const found = withDirector(founders, record);
+    // The marketplace doesn't say which founder is the director. Where none is, the director isn't made one.
+    if (found.length === Math.max(founders.length, 1)) form.take({ [name]: found });
   });
   useEffect(() => open(), []);
 
@@ -48,7 +47,7 @@ export function FoundersEditor({ item: { name, fields = [] }, form, isLocked }: 
           checked={hasDirector}
           title={t('requisites_kz.personal_data.manager_is_founder_checkbox')}
           onPress={() =>
-            change(hasDirector ? founders.filter((one) => !isDirector(one)) : withDirector(founders))
+            change(hasDirector ? founders.filter((one) => !isDirector(one)) : withDirector(founders, record))
           }
           testID="check_requisites_director"
         />
