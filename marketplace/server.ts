@@ -80,6 +80,8 @@ function allowOrigins(message: IncomingMessage, response: ServerResponse) {
     message.headers['access-control-request-headers'] ?? '*',
   );
   response.setHeader('access-control-max-age', '86400');
+  // By its hour a phone notices that its own clock is wrong.
+  response.setHeader('access-control-expose-headers', 'date');
 }
 
 function send(response: ServerResponse, http: number, type: string, content: string | Buffer) {

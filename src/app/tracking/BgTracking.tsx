@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { crashLog } from '@/core/start/crashLog';
 import { t } from '@/core/texts/i18n';
-import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { useForegroundCheck } from '@/core/start/useForegroundCheck';
+import { serverClock } from '@/platform/http/serverClock';
 import { backgroundLocation } from '@/platform/location';
 import type { TrackingSettings } from '@/platform/location/types';
 import { isPlaceWanted, reportPlace } from '@/store/geo/reportPlace';
@@ -67,7 +67,8 @@ export function BgTracking() {
   useEffect(() => {
     if (!orderID) return;
     return backgroundLocation.subscribe(({ latitude, longitude }) => {
-      const place = { lat: round(latitude), lng: round(longitude), timestamp: nowInSeconds() };
+      const timestamp = Math.floor(serverClock.now() / 1000);
+      const place = { lat: round(latitude), lng: round(longitude), timestamp };
       dispatch(orderSendLocation(place, orderID)).catch(() => undefined);
     });
   }, [dispatch, orderID]);

@@ -1,5 +1,6 @@
 import { dayjs, type Dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
+import { serverClock } from '@/platform/http/serverClock';
 
 /** Minutes ahead of UTC of a shop that doesn't say. */
 export const DEFAULT_OFFSET = 180;
@@ -83,7 +84,7 @@ export const dayFromTimestamp = (timestamp: number): Dayjs => findClock(timestam
 
 export function getDayByDate(timestamp: number): string {
   const date = dayFromTimestamp(timestamp);
-  const today = findClock(timestamp)(dayjs().unix());
+  const today = findClock(timestamp)(serverClock.now() / 1000);
   const text = date.format(DAY);
   if (date.isSame(today, 'day')) return `${t('finance.today')}, ${text}`;
   if (date.isSame(today.subtract(1, 'day'), 'day')) return `${t('finance.yesterday')}, ${text}`;
@@ -98,7 +99,7 @@ export const formatSecToMinAndSec = (seconds: number): string =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
 /** Yesterday's date, worked out when it is read: an app stays open over midnight. */
-export const yesterdayText = (): string => formatToDayMonth(dayjs().subtract(1, 'day'));
+export const yesterdayText = (): string => formatToDayMonth(dayjs(serverClock.now()).subtract(1, 'day'));
 
 export const unixToDateFormatter = (timestamp?: number): string =>
   (timestamp === undefined ? dayjs() : dayjs.unix(timestamp)).format('DD.MM.YYYY');

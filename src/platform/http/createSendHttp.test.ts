@@ -1,10 +1,12 @@
 import { sendHttp as sendFromPhone } from '.';
 import { createSendHttp } from './createSendHttp';
 import { multipart } from './multipart';
+import { serverClock } from './serverClock';
 
 const sent: { headers: Record<string, string>; body?: unknown }[] = [];
 let reply: { status: number; text: string } | 'silence' | undefined;
 let last: FakeRequest;
+let writtenAt: Date | null = null;
 
 class FakeRequest {
   status = 0;
@@ -18,6 +20,7 @@ class FakeRequest {
     this.onabort();
   }
   open() {}
+  getAllResponseHeaders = () => writtenAt && `server: shop\r\nDate: ${writtenAt.toUTCString()}\r\n`;
   setRequestHeader(name: string, value: string) {
     this.headers[name] = value;
   }
@@ -104,4 +107,39 @@ test('a connection that says nothing for a minute is lost, counted from the last
   await answer;
   expect(ended).toHaveBeenCalledWith(expect.objectContaining({ message: 'Network Error' }));
   jest.useRealTimers();
+});
+
+describe('the time', () => {
+  const NOON = Date.UTC(2026, 4, 5, 12);
+  const MINUTE = 60_000;
+
+  beforeEach(() => jest.useFakeTimers({ now: NOON }));
+  afterEach(() => {
+    jest.useRealTimers();
+    writtenAt = null;
+  });
+
+  test.each([
+    ['a phone that is two hours behind', 120, '{}', 120],
+    ['a phone that is five minutes ahead', -5, '{}', -5],
+    ['a phone that is right but for seconds', 0.5, '{}', 0],
+    ['the page of a gateway without a clock', -5000, '<html>', 0],
+  ])('%s', async (_, minutes, text, corrected) => {
+    reply = { status: 200, text };
+    writtenAt = new Date(NOON + minutes * MINUTE);
+    await sendHttp(post);
+    expect(serverClock.now() - NOON).toBe(corrected * MINUTE);
+  });
+
+  test('an answer that was long on its way tells nothing of the clock', async () => {
+    reply = 'silence';
+    writtenAt = new Date(NOON);
+    const answer = sendHttp(post);
+    await Promise.resolve();
+    Object.assign(last, { status: 200, responseText: '{}' });
+    jest.setSystemTime(NOON + 10 * MINUTE);
+    last.onload();
+    await answer;
+    expect(serverClock.now()).toBe(NOON + 10 * MINUTE);
+  });
 });

@@ -1,5 +1,6 @@
 import { isMultipart, type MultipartBody } from './multipart';
 import { networkLog } from './networkLog';
+import { serverClock } from './serverClock';
 import type { HttpAnswer, HttpConfig, HttpFailure, HttpRequest } from './types';
 
 /** What differs between a phone and a browser. */
@@ -28,6 +29,7 @@ const exchange = (
 ) =>
   new Promise<{ status: number; data: unknown }>((resolve, reject) => {
     const request = new XMLHttpRequest();
+    const askedAt = Date.now();
     request.open(method.toUpperCase(), url);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
     let giveUp: ReturnType<typeof setTimeout>;
@@ -48,7 +50,10 @@ const exchange = (
     request.onprogress = hear;
     request.onload = () => {
       clearTimeout(giveUp);
-      resolve({ status: request.status, data: parse(request.responseText) });
+      const data = parse(request.responseText);
+      // Something between the phone and the server may have no idea of the time.
+      if (typeof data === 'object') serverClock.hear(request.getAllResponseHeaders(), askedAt);
+      resolve({ status: request.status, data });
     };
     request.onerror = fail;
     request.onabort = fail;

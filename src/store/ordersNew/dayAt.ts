@@ -1,3 +1,5 @@
+import { serverClock } from '@/platform/http/serverClock';
+
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
@@ -14,4 +16,4 @@ export const hourAt = (timestamp: number, offset: number): number =>
 
 /** Whole calendar days from today to a moment, both seen at the offset. */
 export const daysUntil = (timestamp: number, offset: number): number =>
-  dayAt(timestamp, offset) - dayAt(Date.now() / 1000, offset);
+  dayAt(timestamp, offset) - dayAt(serverClock.now() / 1000, offset);

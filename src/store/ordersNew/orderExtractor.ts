@@ -14,6 +14,7 @@ import {
   type Reader,
 } from '@/core/answers/readers';
 import { dayjs } from '@/core/time/dayjs';
+import { serverClock } from '@/platform/http/serverClock';
 import { pictureUrl } from '@/store/fixProtocolRelativeUrl';
 import { daysUntil, hourAt } from '@/store/ordersNew/dayAt';
 import { CDEK_STATUS, PHOTO_REACTION, SERVER_STATUS, STATE, STATUS } from '@/store/ordersNew/orderConstants';
@@ -205,7 +206,7 @@ function getDayFlags({ from, offset }: OrderTime, canBeLate: boolean, isNotOnTim
   if (!from) return undefined;
   const days = daysUntil(from, offset);
   const hour = hourAt(from, offset);
-  const minutes = Math.trunc((from * 1000 - Date.now()) / 60_000) || 0;
+  const minutes = Math.trunc((from * 1000 - serverClock.now()) / 60_000) || 0;
   return {
     isDeliveryToday: days === 0,
     isLikeDeliveryToday: days < 0 && isNotOnTime,

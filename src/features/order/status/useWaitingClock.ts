@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { serverClock } from '@/platform/http/serverClock';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
@@ -13,11 +14,11 @@ export function useWaitingClock(orderUID: OrderUID, end: number) {
   const dispatch = useAppDispatch();
   const clock = useTimer('waiting');
   const refetch = useTimer('waitingEnd');
-  const [now, setNow] = useState(() => Date.now());
+  const [now, setNow] = useState(serverClock.now);
   const [isOver, setOver] = useState(false);
 
   const tick = useEffectEvent(() => {
-    const time = Date.now();
+    const time = serverClock.now();
     if (time <= end) {
       setNow(time);
       return;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed, getResult } from '@/core/request/envelope';
 import { insist } from '@/core/request/insist';
 import { momentFromTimestamp } from '@/core/time/time';
+import { serverClock } from '@/platform/http/serverClock';
 import { fetchCombined, fetchDetails } from '@/store/autocomplete/addressSuggestionActions';
 import type { GeocoderAddress } from '@/store/autocomplete/geocoderAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,7 +26,7 @@ export const SHORTEST_SEARCH = 3;
 const MOST_SHOWN = 2;
 
 const nameToday = (offset: number) =>
-  momentFromTimestamp(nowInSeconds(), offset || undefined).format('DD MM YYYY');
+  momentFromTimestamp(serverClock.now() / 1000, offset || undefined).format('DD MM YYYY');
 
 export const textOf = ({ main, input }: GeocoderAddress) => main ?? input ?? '';
 
