@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
 import { control, expect, login, loseAnswer, type Role, takeAnswer, test } from './journey';
-import { requestsTo } from './orderScreen';
+import { readRefusal, requestsTo } from './orderScreen';
 
 const SUPPORT = 1;
 const EMMA = 11;
@@ -220,6 +220,29 @@ test('an answer of the support is rated, and another question asked', async ({ p
   await expect(messages(page).filter({ hasText: 'How do I change my opening hours?' })).toBeVisible();
   await expect(messages(page).filter({ hasText: 'I am looking into it' })).toBeVisible();
   await expect(field(page)).toHaveValue('');
+});
+
+test('an answer of the support that was none has the question opened again', async ({ page }) => {
+  await openChat(page, 'Support Team');
+  const reopen = page.getByTestId('btn_ticket_reopen');
+  control({ next: { endpoint: 'ticket/reopen/', refuse: { msg: 'Busy' } } });
+  await reopen.click();
+  await readRefusal(page, 'Busy');
+  await expect(field(page)).toBeHidden();
+  await reopen.click();
+  await write(page, 'It still closes at eight');
+  await expect(messages(page).filter({ hasText: 'It still closes at eight' })).toBeVisible();
+});
+
+test('a complaint about a customer goes out with its reason', async ({ page }) => {
+  await openChat(page, 'Emma Larsen');
+  await page.getByTestId('btn_chat_actions').click();
+  await page.getByText('Submit a complaint').click();
+  await page.getByText('Inappropriate').click();
+  await expect(page.getByText('Complaint sent')).toBeVisible();
+  expect(requestsTo('shopChat/reportMessage/')).toMatchObject([
+    { body: { chat_id: String(EMMA), reason_id: '2' } },
+  ]);
 });
 
 test('the list finds chats by their orders, counts what is new, and puts finished ones away', async ({

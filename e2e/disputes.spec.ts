@@ -28,7 +28,7 @@ test('the shop agrees and delivers; the customer doubts it once, then the disput
   page,
 }) => {
   await openDispute(page, 50357);
-  await next(page).click();
+  await page.getByTestId('btn_dispute_accept').click();
   await answer(page, 'No, go back to chat');
   expect(requestsTo('dispute/shopDecision/')).toHaveLength(0);
 

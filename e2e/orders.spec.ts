@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, releaseAnswer, type Role, steadyFinger, test } from './journey';
+import { shops } from '../marketplace/state/shops';
+import {
+  control,
+  expect,
+  login,
+  loseAnswer,
+  releaseAnswer,
+  type Role,
+  startAgain,
+  steadyFinger,
+  test,
+} from './journey';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -157,4 +168,26 @@ test('a courier sees the own orders, opens one and removes a missed one', async 
   await expect(page.getByText('Order deleted')).toBeVisible();
   await row(page).click();
   await expect(row(page)).toBeHidden();
+});
+
+test('a shop that runs out of orders for today takes more, or hears no more of it today', async ({
+  page,
+}) => {
+  const [shop] = Object.values(shops);
+  const more = page.getByText('Ready to take on more');
+  const enough = page.getByText("That's it for today");
+  shop.limits = 1;
+  await openList(page);
+  await more.click();
+  await expect(page.getByText('increased by 5 orders')).toBeVisible();
+  await expect(more).toBeHidden();
+  expect(shop.limits).toBe(6);
+
+  shop.limits = 0;
+  await startAgain(page);
+  await enough.click();
+  await startAgain(page);
+  await expect(row(page)).toBeVisible();
+  await expect(enough).toBeHidden();
+  expect(shop.limits).toBe(0);
 });

@@ -77,6 +77,27 @@ for (const [role, tabs] of TABS) {
   });
 }
 
+test('a code that doesn’t come by WhatsApp is sent by SMS', async ({ page }) => {
+  await page.clock.install();
+  await openLoggedOut(page);
+  await page.getByTestId('btn_start_login').click();
+  await page.getByTestId('input_login').fill(PHONES.director);
+  const asked = () =>
+    control({})
+      .requests.map(({ endpoint }) => endpoint)
+      .filter((endpoint) => endpoint.startsWith('auth/send'));
+  await page.getByTestId('btn_send_whatsapp').click();
+  const code = page.getByTestId('input_smscode');
+  await expect(code).toBeVisible();
+  expect(asked()).toEqual(['auth/sendWhatsApp/']);
+  await page.clock.runFor(60_000);
+  await page.getByTestId('btn_resend_sms').click();
+  await expect.poll(asked).toEqual(['auth/sendWhatsApp/', 'auth/sendSms/']);
+  await expect(page.getByTestId('btn_resend_sms')).toBeHidden();
+  await code.fill('1234');
+  await expect(tab(page, 'Orders')).toBeVisible();
+});
+
 test('a wrong code says so and the next one is taken', async ({ page }) => {
   await openLoggedOut(page);
   await askForCode(page, PHONES.director);

@@ -108,7 +108,10 @@ export const orderFlow: Feature = (api) => {
     'order/uploadPhoto/',
     changing(({ fields }, { text, files }) => {
       if (!files[0]) return fail('The photo did not arrive. Please send it again');
-      fields[text('type') || 'flowphoto_prev'] = files[0].url;
+      const type = text('type') || 'flowphoto_prev';
+      fields[type] = files[0].url;
+      // What the customer said was about the former one.
+      if (type === 'flowphoto_prev') fields.photo_reaction = 0;
     }),
   );
   api.post(
