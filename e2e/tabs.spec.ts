@@ -106,6 +106,21 @@ test('what is typed in different chats at the same time is kept, and seen in eve
   await expect(field(other)).toHaveValue('Ten roses on Friday');
 });
 
+test('a tab of an older app gives way to a newer one, with what was typed', async ({ page, openTab }) => {
+  await login(page);
+  await openChat(page, 'Emma Larsen');
+  await field(page).fill('Green or white ribbon?');
+  const other = await openTab();
+  const isAnew = page.waitForEvent('load');
+  await other.evaluate(() => {
+    const now = JSON.stringify({ version: 1000, rehydrated: true });
+    new BroadcastChannel('root').postMessage([{ name: '_persist', now }]);
+  });
+  await isAnew;
+  await openChat(page, 'Emma Larsen');
+  await expect(field(page)).toHaveValue('Green or white ribbon?');
+});
+
 async function openWithdrawal(page: Page) {
   await page.getByRole('tab', { name: 'Progress' }).click();
   await page.getByTestId('progress_tab_2').click();

@@ -160,6 +160,15 @@ test.each([
   expect((await open()).getState().auth).toMatchObject({ isReady: true, id: 0 });
 });
 
+test('odd entries cost neither the session nor what was typed', async () => {
+  const unfinished = { '7/0': { 'chat/1': { text: { was: '', now: 'Hello' } } } };
+  await write({ auth: { id: 7, token: 'old' }, changes: { odd: null }, late: null, unfinished });
+  expect((await open()).getState()).toMatchObject({
+    ...{ auth: { id: 7, token: 'old', isReady: true }, changes: {}, late: [] },
+    unfinished,
+  });
+});
+
 test('a closed banner stays closed, permissions are asked for anew', async () => {
   await write({
     vorly: { skipOrdersBanner: true, link: 'x' },

@@ -26,6 +26,7 @@ import { getNetStatus } from '@/store/net/selectors';
 import { createOrderExtractMiddleware } from '@/store/ordersNew/orderExtractMiddleware';
 import { getOrders } from '@/store/ordersNew/selectors';
 import { persistedStorage } from '@/store/persistedStorage';
+import { KEPT_VERSION, readKept } from '@/store/readKept';
 import { getAPIConfig } from '@/store/setting/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { updater } from '@/store/updater/selectors';
@@ -72,6 +73,8 @@ export function createAppStore(others: SliceMap = {}): AppStore {
       storage: persistedStorage,
       whitelist: Object.keys(slices).filter((name) => slices[name].isKept),
       transforms: [onlyKeptChanges],
+      version: KEPT_VERSION,
+      migrate: async (kept) => kept && (readKept({ ...kept }, slices) as typeof kept),
       // A slice that handles the restore keeps its own result; the others are replaced whole.
       stateReconciler: autoMergeLevel1,
       // However long the storage takes: a start without the session would log the user out.

@@ -3,8 +3,10 @@ import { didSucceed, getFirstError, getResult, type ApiError } from '@/core/requ
 import { inBackground } from '@/core/request/inBackground';
 import { insist } from '@/core/request/insist';
 import { tellFailure } from '@/core/request/tellFailure';
+import { crashLog } from '@/core/start/crashLog';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction } from '@/core/store/types';
+import { t } from '@/core/texts/i18n';
 import { answersAwaited } from '@/store/changes/answersAwaited';
 import {
   markOf,
@@ -88,7 +90,7 @@ export const send = <Sent, Mark, Result>(
     return takeTurn(id, { change, mark, pressers, isDeed: !isWish }, async () => {
       // One that another tab has just ended may still stand here as open.
       const other = getOpen();
-      if (other && !isDeepEqual(other.mark, mark)) await dispatch(lookFor(change, other));
+      if (other && !isDeepEqual(other.mark, mark)) await dispatch(takeUp(change, other));
       // The user may have left for another branch while somebody else had it in hand.
       if (isTaken() || hasLeft(pressed, getState())) return undefined;
       sentNow.set(id, change);
@@ -276,7 +278,24 @@ export const resume = (known: AnyChange[]): AppThunk => {
       if (!change || getLine(id).length > 0 || !dispatch(isOpen(open))) continue;
       const isOver = () => !dispatch(isOpen(open));
       const turn = { change, mark: open.mark, pressers: new Set<Watcher>(), isOver };
-      void takeTurn(id, turn, () => dispatch(lookFor(change, open)));
+      void takeTurn(id, turn, () => dispatch(takeUp(change, open)));
+    }
+  };
+};
+
+/**
+ * Goes on with what another tab or an earlier run has sent. One that can't be made out would stand in the way of all
+ * that follow: it is given up, and the user told.
+ */
+const takeUp = (change: AnyChange, open: OpenChange): AppThunk<Ended> => {
+  return async (dispatch) => {
+    try {
+      return await dispatch(lookFor(change, open));
+    } catch (error) {
+      crashLog.recordError(error);
+      dispatch({ type: CHANGES_ENDED, payload: open.id });
+      dispatch(tellSeen(() => tellFailure(t('common.was_error_chat_support'))));
+      return undefined;
     }
   };
 };

@@ -6,6 +6,7 @@ import { getOpenChange } from '@/store/changes/selectors';
 import { watch } from '@/store/changes/watchers';
 import { REHYDRATE } from '@/core/store/actionTypes';
 import { payout } from '@/store/financeNew/payout';
+import { exclusionForm } from '@/store/schedule/scheduleChanges';
 import { fetch } from '@/store/shop/shopActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
@@ -98,4 +99,14 @@ test('a change that was on its way when the app ended is found at the next start
   await until(() => !open());
   expect(endings).toEqual([{ status: 'done' }]);
   stop();
+});
+
+test('a kept change that can’t be made out is told, and stands in nobody’s way', async () => {
+  const workplace = shop.read(({ auth, workplace: branch }) => `${auth.id}/${branch}`);
+  const id = `${workplace} exception `;
+  const odd = { id, matter: 'exception ', begunAt: 1, name: 'exception', workplace, mark: 'odd', note: {} };
+  shop.dispatch({ type: REHYDRATE, payload: { changes: { [id]: odd } } });
+  shop.dispatch(resume([exclusionForm]));
+  await until(() => shop.read(({ changes: open }) => !open[id]));
+  expect(dialogs.getQueue()).toHaveLength(1);
 });

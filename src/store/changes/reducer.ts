@@ -50,7 +50,8 @@ const reducer = createReducer<Changes>(
     },
     [REHYDRATE]: (state, { payload }) => {
       const kept = Object.values((payload as { changes?: Changes } | undefined)?.changes ?? {});
-      return { ...Object.fromEntries(kept.map((change) => [change.id, change])), ...state };
+      const readable = kept.filter((change: OpenChange | null) => change?.id);
+      return { ...Object.fromEntries(readable.map((change) => [change.id, change])), ...state };
     },
   },
 );

@@ -1,4 +1,5 @@
 import { createListeners } from '@/platform/createListeners';
+import { KEPT_VERSION } from '@/store/readKept';
 import { takeChanges } from '@/store/tabs/takeChanges';
 
 /** Each slice is a text of its own. */
@@ -20,6 +21,10 @@ const parse = (text?: string | null): unknown => {
   }
 };
 
+/** Whether another tab's app keeps things in a form that this one doesn't know. */
+const isNewer = (persist?: string) =>
+  ((parse(persist) as { version?: number } | null)?.version ?? 0) > KEPT_VERSION;
+
 /** The addresses of picked files are each tab's own, and end with it. */
 const withoutAddresses = (text?: string) => text?.replace(/blob:[^"]*/g, '');
 
@@ -38,6 +43,8 @@ const channel = new BroadcastChannel(KEY);
 const untaken: News[] = [];
 const arrivals = createListeners();
 channel.onmessage = ({ data }: MessageEvent<News[]>) => {
+  // A newer app has rewritten what is kept: this page would spoil it, and finds all of it again as that app.
+  if (data.some(({ name, now }) => name === '_persist' && isNewer(now))) return window.location.reload();
   untaken.push(...data);
   arrivals.tell();
 };
@@ -50,7 +57,7 @@ export const sharedItem = {
   },
   async setItem(_key: string, item: string): Promise<void> {
     const mine = JSON.parse(item) as Slices;
-    const changed = Object.keys({ ...known, ...mine }).filter((name) => mine[name] !== known[name]);
+    const changed = Object.keys(mine).filter((name) => mine[name] !== known[name]);
     const news = changed.map((name): News => ({ name, before: known[name], now: mine[name] }));
     const held = readHeld();
     const own = Object.fromEntries([...changed, ...joined].map((name) => [name, mine[name]]));
