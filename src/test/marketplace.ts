@@ -74,8 +74,22 @@ export async function sendHttp<T>({ url, method, headers, data }: HttpRequest): 
   return { data: content as T, status, config };
 }
 
+const waiting = new Set<NodeJS.Timeout>();
+const startTimer = globalThis.setTimeout;
+
+/** What the app asks for until it is answered would go on after the tests, and keep their process alive. */
+function endTimers() {
+  waiting.forEach(clearTimeout);
+  globalThis.setTimeout = (() => undefined) as unknown as typeof setTimeout;
+}
+
 export const marketplace = {
   async start() {
+    globalThis.setTimeout = Object.assign((...timer: Parameters<typeof startTimer>) => {
+      const started = startTimer(...timer);
+      waiting.add(started);
+      return started;
+    }, startTimer);
     // Some test environments colour the text that the address is read from.
     const child = spawn(process.execPath, ['--import', 'tsx', 'marketplace/index.ts'], {
       env: { ...process.env, PORT: '0', FORCE_COLOR: '0' },
@@ -99,6 +113,7 @@ export const marketplace = {
     const ended = once(server, 'exit');
     server.kill();
     await ended;
+    endTimers();
   },
 
   /** Gives an order to the control address (see the marketplace's README). */
