@@ -108,6 +108,7 @@ test('a company and a bank in Russia are picked from what the registers know', a
   await openMethods(page, 'Russia');
   await openRussian(page);
   await field(page, 'ogrn').fill('1187');
+  await page.getByTestId('radio_requisites_field_nds_20').click();
   await expect(saveButton(page)).toBeEnabled();
   await field(page, 'bank').fill('rivers');
   await expect(page.getByText('Required field: Bank name')).toBeVisible();
@@ -125,6 +126,7 @@ test('a company and a bank in Russia are picked from what the registers know', a
     business_form: '0',
     bank: 'Bank of the Rivers',
     bik: '044525111',
+    nds: '20',
   });
 });
 

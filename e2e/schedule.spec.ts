@@ -97,6 +97,38 @@ test('the week is edited as a colleague has left it, and a begun change outlives
   await expect(preview).not.toContainText('Sat – Sun');
 });
 
+test('hours and days are taken out of the week, and a day can have no end', async ({ page }) => {
+  await openHours(page);
+  await page.getByTestId('btn_schedule_edit').click();
+  await page.getByTestId('time_0_1_remove').click();
+  await page.getByTestId('period_1_full_day').click();
+  await page.getByTestId('period_2_remove').click();
+  await page.getByTestId('btn_schedule_save').click();
+  await expect(page.getByTestId('btn_schedule_edit')).toBeVisible();
+  const morning = [{ from: '540', to: '840' }];
+  const allDay = [{ from: '0', to: '1440' }];
+  expect(requestsTo('shop/setScheduleWeek/').map(({ body }) => body.schedule)).toEqual([
+    [
+      { monday: morning, tuesday: morning, wednesday: morning, thursday: morning },
+      { friday: allDay, saturday: allDay },
+    ],
+  ]);
+});
+
+test('of an exception that has begun only the rest can be given up', async ({ page }) => {
+  await openHours(page);
+  await page.getByTestId('tab_schedule_exceptions').click();
+  const rest = page.getByTestId('exclusion_31');
+  await expect(page.getByTestId('exclusion_31_today')).toBeDisabled();
+  await rest.click();
+  await page.getByTestId('btn_exclusion_keep').click();
+  await rest.click();
+  await page.getByTestId('btn_exclusion_delete').click();
+  await expect(rest).toBeHidden();
+  await expect(page.getByTestId('exclusion_31_today')).toBeVisible();
+  expect(requestsTo('shop/deleteScheduleExclude/')).toMatchObject([{ query: { id: '31' } }]);
+});
+
 test('the shop is closed for a while and opened again beside its hours', async ({ page }) => {
   await openHours(page);
   const open = page.getByTestId('switch_schedule_open');

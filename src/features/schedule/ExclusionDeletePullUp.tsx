@@ -8,33 +8,30 @@ import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 
 interface Props {
   desc: string;
-  onClose?: () => void;
-  onSubmit?: () => void;
+  onSubmit: () => void;
 }
 
 /** Asks before an exception of the opening hours goes. */
-export function ExclusionDeletePullUp({ desc, onClose, onSubmit }: Props) {
+export function ExclusionDeletePullUp({ desc, onSubmit }: Props) {
   const { hideAll } = usePullUp();
   const { height } = useWindowDimensions();
-  const leaveWith = (then?: () => void) => () => void hideAll().then(then);
   return (
     <PullUp.Component
       uid={PullUp.UID.EXCLUSION_DELETE}
       headerIndent={Math.min(height * 0.6, height - LOWEST)}
-      onHide={onClose}
       renderBtns={() => (
         <View style={styles.buttons}>
           <Button
             kind="outlined"
             title={t('settings.timetable.exceptions_tab.delete_modal.back_btn')}
-            onPress={leaveWith(onClose)}
+            onPress={() => void hideAll()}
             width="48%"
             testID="btn_exclusion_keep"
           />
           <Button
             kind="danger"
             title={t('settings.timetable.exceptions_tab.delete_modal.delete_btn')}
-            onPress={leaveWith(onSubmit)}
+            onPress={() => void hideAll().then(onSubmit)}
             width="48%"
             testID="btn_exclusion_delete"
           />

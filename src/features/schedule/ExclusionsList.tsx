@@ -73,11 +73,7 @@ export function ExclusionsList() {
       {isFocused && (
         <ExclusionDeletePullUp
           desc={chosen ? describeExclusion(chosen) : ''}
-          onClose={() => setChosen(undefined)}
-          onSubmit={() => {
-            if (chosen) void dispatch(send(exclusionDeletion, chosen.id));
-            setChosen(undefined);
-          }}
+          onSubmit={() => chosen && void dispatch(send(exclusionDeletion, chosen.id))}
         />
       )}
     </>
