@@ -30,7 +30,8 @@ export const askUntilAnswered =
     for (let pause = PAUSE; isWanted(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
       const asked = insist(inBackground(request)) as RequestAction<T>;
       const outcome = await dispatch(asked).catch(() => undefined);
-      if (outcome?.isOutdated || isAnswered(outcome)) {
+      // Whoever has asked since may get no answer.
+      if (!outcome?.isOutdated && isAnswered(outcome)) {
         if (latest.get(about) === question) latest.delete(about);
         return outcome;
       }
