@@ -130,6 +130,16 @@ test('a company and a bank in Russia are picked from what the registers know', a
   });
 });
 
+test('a bank in Brazil is picked by a part of its code', async ({ page }) => {
+  await openMethods(page, 'Brazil');
+  await edit(page);
+  await field(page, 'bank_code').fill('0');
+  await page.getByText('260 - Caixa Primavera').click();
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+  expect(sentBodies()).toMatchObject([{ bank_code: '260', bank_name: 'Caixa Primavera' }]);
+});
+
 test('what got lost on the way is sent again', async ({ page }) => {
   await openMethods(page, 'USA');
   await edit(page);
