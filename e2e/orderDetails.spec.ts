@@ -5,6 +5,7 @@ const ACCEPTED = 50412;
 /** One of three marking codes is there. */
 const MARKED = 50409;
 const PICKUP = 50397;
+const WITHOUT_ADDRESS = 50405;
 const REVIEWED = 50377;
 
 test('an address is saved only with the place that belongs to it', async ({ page }) => {
@@ -178,6 +179,24 @@ test('a comment goes out alone: the time that the customer has chosen meanwhile 
   expect(body).not.toHaveProperty('address');
 });
 
+test('an address that was missing is entered with all that the courier has to know', async ({ page }) => {
+  await startAtOrder(page, WITHOUT_ADDRESS);
+  await page.getByTestId('btn_order_enter_address').click();
+  await page.getByTestId('input_edit_address').fill('Carrer de Col');
+  await page.getByTestId('edit_suggestion_0').click();
+  await page.getByTestId('input_edit_details').fill('Flat 7');
+  await page.getByTestId('input_edit_comment_courier').fill('Beware of the dog');
+  await page.getByTestId('btn_edit_save').click();
+  await expect(page.getByTestId('btn_order_map')).toHaveText('Valencia, Carrer de Colom, 7');
+  await expect(page.getByText('Flat 7')).toBeVisible();
+  await expect(page.getByTestId('btn_edit_save')).toBeHidden();
+  expect(recordOf(WITHOUT_ADDRESS).fields).toMatchObject({
+    address_details: 'Flat 7',
+    info: 'Beware of the dog',
+    shop_additional_info: '',
+  });
+});
+
 test('a surcharge needs its title and its sum, and is then listed', async ({ page }) => {
   await startAtOrder(page, ACCEPTED);
   await page.getByText('Surcharge invoice').click();
@@ -186,6 +205,7 @@ test('a surcharge needs its title and its sum, and is then listed', async ({ pag
   await expect(title).toHaveValue(`Delivery surcharge for order #${ACCEPTED}`);
   await expect(send).toBeHidden();
   await page.getByTestId('input_invoice_sum').fill('7,50');
+  await page.getByTestId('input_invoice_comment').fill('The tall one');
   await title.fill('');
   await expect(send).toBeHidden();
   await title.fill('A vase');
@@ -193,6 +213,6 @@ test('a surcharge needs its title and its sum, and is then listed', async ({ pag
   await expect(send).toBeHidden();
   await expect(page.getByText('€ 7.5')).toBeVisible();
   expect(requestsTo('surcharge/add/')).toMatchObject([
-    { body: { order_id: `${ACCEPTED}`, sum: '7.50', currency: 'EUR', reason: 'A vase' } },
+    { body: { order_id: `${ACCEPTED}`, sum: '7.50', currency: 'EUR', reason: 'A vase', comment: 'The tall one' } },
   ]);
 });

@@ -2,6 +2,7 @@ import { control, expect, test } from './journey';
 import { choosePhoto, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50410;
+const WITH_CHAT = 50412;
 const WITH_COURIER_SERVICE = 50416;
 const NO_COURIER_FOUND = 50389;
 const COURIER_ON_THE_WAY = 50391;
@@ -37,6 +38,13 @@ test('a message is read before it goes out, and holds up the next one to anybody
   await page.getByTestId('btn_contact_customer').click();
   await expect(page.getByText('You can resend the SMS in')).toBeVisible();
   await expect(first).toBeDisabled();
+});
+
+test('the way to the customer leads into their own chat', async ({ page }) => {
+  await startAtOrder(page, WITH_CHAT);
+  await page.getByTestId('btn_contact_customer').click();
+  await page.getByTestId('btn_contact_chat').click();
+  await expect(page.getByTestId('chat_messages')).toContainText('Emma');
 });
 
 test("the marketplace's courier is put off, asked for as chosen, and called off with a reason", async ({
