@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { chats } from '../marketplace/state/chats';
+import { shops } from '../marketplace/state/shops';
 import { control, expect, login, loseAnswer, type Role, takeAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
@@ -232,6 +233,20 @@ test('an answer of the support that was none has the question opened again', asy
   await reopen.click();
   await write(page, 'It still closes at eight');
   await expect(messages(page).filter({ hasText: 'It still closes at eight' })).toBeVisible();
+});
+
+test('a shop that leaves its deliveries to the marketplace says whether it asks about one', async ({
+  page,
+}) => {
+  Object.values(shops)[0].isOnlyQvDelivery = true;
+  chats.find(({ id }) => id === SUPPORT)!.ticket = undefined;
+  await openChat(page, 'Support Team');
+  await page.getByTestId('btn_ticket_ask').click();
+  await page.getByTestId('btn_question_1').click();
+  await page.getByTestId('input_ticket').fill('Where is the courier?');
+  await page.getByTestId('btn_ticket_send').click();
+  await expect(messages(page).filter({ hasText: 'Where is the courier?' })).toBeVisible();
+  expect(requestsTo('ticket/create/')).toMatchObject([{ body: { question_type: '1' } }]);
 });
 
 test('a complaint about a customer goes out with its reason', async ({ page }) => {

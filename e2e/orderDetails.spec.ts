@@ -213,6 +213,14 @@ test('a surcharge needs its title and its sum, and is then listed', async ({ pag
   await expect(send).toBeHidden();
   await expect(page.getByText('€ 7.5')).toBeVisible();
   expect(requestsTo('surcharge/add/')).toMatchObject([
-    { body: { order_id: `${ACCEPTED}`, sum: '7.50', currency: 'EUR', reason: 'A vase', comment: 'The tall one' } },
+    {
+      body: {
+        order_id: `${ACCEPTED}`,
+        sum: '7.50',
+        currency: 'EUR',
+        reason: 'A vase',
+        comment: 'The tall one',
+      },
+    },
   ]);
 });

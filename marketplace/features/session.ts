@@ -30,7 +30,7 @@ function describe(user: User) {
     is_deprecated_version: false,
     limits: shop.limits,
     is_ticket_enabled: true,
-    isOnlyQvDelivery: false,
+    isOnlyQvDelivery: shop.isOnlyQvDelivery,
     moderation: shop.moderationStatus !== 2,
     moderation_requested: shop.moderation_requested,
     docs: agreementOf(user),

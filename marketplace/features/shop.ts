@@ -51,7 +51,7 @@ const describeShop = (shop: Shop) => ({
   moderationStatus: shop.moderationStatus,
   is_ticket_enabled: true,
   misc: { chat: { chat_message_pagination: MESSAGES_PER_PAGE, managers: supportManagers } },
-  isOnlyQvDelivery: false,
+  isOnlyQvDelivery: shop.isOnlyQvDelivery,
 });
 
 const describeOpening = ({ ban, selfBan, canUnban }: Shop) => ok({ shop: { ban, selfBan, canUnban } });

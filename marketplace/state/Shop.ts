@@ -36,6 +36,8 @@ export type Shop = {
   ban: boolean;
   selfBan: boolean;
   canUnban: 0 | 1;
+  /** Its orders go with the marketplace's own couriers only. */
+  isOnlyQvDelivery: boolean;
   /** Orders that the shop may still take today. */
   limits: number;
   /** 0: registration steps to do, 1: the marketplace is looking at the shop, 2: open for orders. */

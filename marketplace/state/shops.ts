@@ -53,6 +53,7 @@ function createDemoShop(): Shop {
     ban: false,
     selfBan: false,
     canUnban: 1,
+    isOnlyQvDelivery: false,
     limits: 25,
     moderationStatus: 2,
     moderation_requested: true,
