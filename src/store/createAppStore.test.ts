@@ -169,6 +169,11 @@ test('odd entries cost neither the session nor what was typed', async () => {
   });
 });
 
+test('an app that was ended on its way to another branch leaves it to the marketplace where it is', async () => {
+  await write({ auth: { id: 7, token: 'old' }, workplace: -2 });
+  expect((await open()).getState().workplace).toBe(0);
+});
+
 test('a closed banner stays closed, permissions are asked for anew', async () => {
   await write({
     vorly: { skipOrdersBanner: true, link: 'x' },

@@ -39,6 +39,11 @@ const onlyKeptChanges = createTransform(
   { whitelist: ['changes'] },
 );
 
+/** The app was ended while it asked for another branch: only the marketplace knows in which one the session is. */
+const onlyKnownBranch = createTransform(null, (branch: number) => Math.max(0, branch), {
+  whitelist: ['workplace'],
+});
+
 /** The road of every action, from the top down to the reducers. The order matters. */
 const createChain = () => [
   asMiddleware(crashGuardMiddleware),
@@ -72,7 +77,7 @@ export function createAppStore(others: SliceMap = {}): AppStore {
       keyPrefix: '',
       storage: persistedStorage,
       whitelist: Object.keys(slices).filter((name) => slices[name].isKept),
-      transforms: [onlyKeptChanges],
+      transforms: [onlyKeptChanges, onlyKnownBranch],
       version: KEPT_VERSION,
       migrate: async (kept) => kept && (readKept({ ...kept }, slices) as typeof kept),
       // A slice that handles the restore keeps its own result; the others are replaced whole.
@@ -85,8 +90,8 @@ export function createAppStore(others: SliceMap = {}): AppStore {
   const store = createStore(persisted, applyMiddleware(...createChain()));
   const persistor = persistStore(store);
   // The engine writes a slice at a time, a moment later; a session must not get lost in that moment.
-  // Nor what is being sent, of which nobody would know whether it was done.
-  const readUrgent = ({ auth, changes }: RootState) => [auth, changes];
+  // Nor what is being sent, of which nobody would know whether it was done, nor where.
+  const readUrgent = ({ auth, changes, workplace }: RootState) => [auth, changes, workplace];
   let written = readUrgent(store.getState() as RootState);
   store.subscribe(() => {
     const urgent = readUrgent(store.getState() as RootState);

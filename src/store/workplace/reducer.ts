@@ -1,4 +1,3 @@
-import { REHYDRATE } from '@/core/store/actionTypes';
 import { createReducer, on, onAsked, onDone, onFailed } from '@/core/store/reducerToolkit';
 import { kept, ofUser } from '@/core/store/slice';
 import { login } from '@/store/sessionRequests';
@@ -18,11 +17,6 @@ const reducer = createReducer<number>(
   onFailed(branchSwitch, () => 0),
   onDone(branchSwitch, () => 0),
   on(branchSwitch, (state, { id }) => Number(id) || state),
-  {
-    // The app was ended in between.
-    [REHYDRATE]: (state, { payload }) =>
-      Math.max(0, (payload as { workplace?: number } | undefined)?.workplace ?? state),
-  },
 );
 
 export const workplace = kept(ofUser(reducer));
