@@ -1,4 +1,4 @@
-import { sum } from '../countries';
+import { country, sum } from '../countries';
 import { keep } from '../keep';
 import { isDemoShop } from './shops';
 
@@ -27,7 +27,7 @@ export const salesSettingsOf = (shopId: number): SalesSettings =>
 const DAY = 24 * 60 * 60 * 1000;
 
 const format = (date: Date, form: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat('en-GB', form).format(date);
+  new Intl.DateTimeFormat('en-GB', { ...form, timeZone: country().zone }).format(date);
 
 /** How a day sells: weekends well, and every few weeks there is something to celebrate. */
 function sellDay(daysAgo: number) {

@@ -79,12 +79,10 @@ function findClock(timestamp: number): (timestamp: number) => Dayjs {
   return (moment) => momentFromTimestamp(moment, offset);
 }
 
-/** The day that the marketplace means by a Unix time. */
-export const dayFromTimestamp = (timestamp: number): Dayjs => findClock(timestamp)(timestamp);
-
 export function getDayByDate(timestamp: number): string {
-  const date = dayFromTimestamp(timestamp);
-  const today = findClock(timestamp)(serverClock.now() / 1000);
+  const show = findClock(timestamp);
+  const date = show(timestamp);
+  const today = show(serverClock.now() / 1000);
   const text = date.format(DAY);
   if (date.isSame(today, 'day')) return `${t('finance.today')}, ${text}`;
   if (date.isSame(today.subtract(1, 'day'), 'day')) return `${t('finance.yesterday')}, ${text}`;

@@ -1,6 +1,7 @@
 import { envConfig } from '@/core/config/envConfig';
 import { t } from '@/core/texts/i18n';
 import { dayjs, type Dayjs } from '@/core/time/dayjs';
+import { serverClock } from '@/platform/http/serverClock';
 import type { ChatID } from '@/store/chats/chatRecords';
 import { TYPES } from '@/store/chats/chatTypes';
 import { fixProtocolRelativeUrl } from '@/store/fixProtocolRelativeUrl';
@@ -35,7 +36,7 @@ export const isChatIDArchived = (id: ChatID): boolean => String(id).includes(ARC
 /** "14:05" today, "Yesterday", or "24.12"; nothing for what is no time. */
 export function formatTimestampToHuman(date: Dayjs | undefined): string {
   if (!dayjs.isDayjs(date) || !date.isValid()) return '';
-  const now = dayjs();
+  const now = dayjs(serverClock.now());
   if (date.isSame(now, 'day')) return date.format('HH:mm');
   return date.isSame(now.subtract(1, 'day'), 'day') ? t('chats.yesterday') : date.format('DD.MM');
 }

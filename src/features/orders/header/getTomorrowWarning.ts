@@ -1,3 +1,4 @@
+import { serverClock } from '@/platform/http/serverClock';
 import {
   getOrdersFilterDay,
   getOrdersFilterSearch,
@@ -16,7 +17,8 @@ export function getTomorrowWarning(state: RootState): 'night' | 'morning' | unde
     getOrdersFilterDay(state) !== 0 ||
     getOrdersFilterStatus(state) !== 0 ||
     getOrdersFilterSearch(state) !== '';
-  if (isFiltered || !hasActiveOrders(state) || new Date().getHours() < EVENING) return undefined;
+  if (isFiltered || !hasActiveOrders(state) || new Date(serverClock.now()).getHours() < EVENING)
+    return undefined;
   if (hasOrdersNextNight(state)) return 'night';
   return hasOrdersNextMorning(state) ? 'morning' : undefined;
 }

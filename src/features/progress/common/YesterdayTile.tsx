@@ -59,7 +59,7 @@ export function YesterdayTile() {
           </Text>
         )}
         <Text kind="d3" bold color={colors.white}>
-          {t('progress.stats_for_date', { date: yesterdayText() })}
+          {t('progress.stats_for_date', { date: main.day || yesterdayText() })}
         </Text>
       </View>
     </Touchable>

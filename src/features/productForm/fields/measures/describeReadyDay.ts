@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/time/dayjs';
+import { serverClock } from '@/platform/http/serverClock';
 import { t } from '@/core/texts/i18n';
 import type { MeasureValue } from '@/store/products/types';
 
@@ -9,5 +10,7 @@ const DAYS = 9;
 export function describeReadyDay({ val, measure }: MeasureValue): string | undefined {
   const days = Number(val);
   if (!val || Number.isNaN(days) || Number(measure) !== DAYS) return undefined;
-  return t('product_fields.productionTimeHint', { date: dayjs().add(days, 'day').format('D MMMM') });
+  return t('product_fields.productionTimeHint', {
+    date: dayjs(serverClock.now()).add(days, 'day').format('D MMMM'),
+  });
 }
