@@ -161,12 +161,12 @@ test.each([
 });
 
 test('odd entries cost neither the session nor what was typed', async () => {
-  const unfinished = { '7/0': { 'chat/1': { text: { was: '', now: 'Hello' } } } };
+  const text = { was: '', now: 'Hello' };
+  const unfinished = { '7/0': { 'chat/1': { text, odd: null }, 'item/1': null }, odd: 1 };
   await write({ auth: { id: 7, token: 'old' }, changes: { odd: null }, late: null, unfinished });
-  expect((await open()).getState()).toMatchObject({
-    ...{ auth: { id: 7, token: 'old', isReady: true }, changes: {}, late: [] },
-    unfinished,
-  });
+  const state = (await open()).getState();
+  expect(state).toMatchObject({ auth: { id: 7, token: 'old', isReady: true }, changes: {}, late: [] });
+  expect(state.unfinished).toEqual({ '7/0': { 'chat/1': { text } } });
 });
 
 test('an app that was ended on its way to another branch leaves it to the marketplace where it is', async () => {

@@ -1,4 +1,5 @@
-import { UNFINISHED_FORGET, UNFINISHED_KEEP } from '@/core/store/actionTypes';
+import { dictionary, untouched } from '@/core/answers/readers';
+import { REHYDRATE, UNFINISHED_FORGET, UNFINISHED_KEEP } from '@/core/store/actionTypes';
 import { createReducer } from '@/core/store/reducerToolkit';
 import { kept, ofPhone } from '@/core/store/slice';
 
@@ -22,6 +23,9 @@ const without = <T extends object>(entries: T, name: string): T => {
   return others as T;
 };
 
+/** One odd entry would close every screen that lists such work. */
+const readWork = dictionary(dictionary(dictionary(untouched)));
+
 /** What was begun and not sent. It outlives the app, a logout and another user on the same phone. */
 const reducer = createReducer<Unfinished>(
   {},
@@ -36,6 +40,8 @@ const reducer = createReducer<Unfinished>(
       const others = without(state[workplace], subject);
       return Object.keys(others).length ? { ...state, [workplace]: others } : without(state, workplace);
     },
+    [REHYDRATE]: (state, { payload }) =>
+      readWork((payload as { unfinished?: unknown } | undefined)?.unfinished) ?? state,
   },
 );
 
