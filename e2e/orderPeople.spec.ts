@@ -28,7 +28,8 @@ test('a message is read before it goes out, and holds up the next one to anybody
   const send = page.getByTestId('btn_sms_send');
   await send.click();
   await page.getByRole('alert').getByRole('button').click();
-  await send.click();
+  // A busy phone takes both taps of a trembling finger at once.
+  await send.evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
   await page.getByRole('alert').getByRole('button').click();
   await expect(send).toBeHidden();
   const message = { body: { orderId: String(ACCEPTED), templateId: '4', contactType: '2' } };

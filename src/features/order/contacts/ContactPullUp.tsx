@@ -5,13 +5,13 @@ import { t } from '@/core/texts/i18n';
 import type { TextNameIn } from '@/core/texts/TextKey';
 import { nowInSeconds } from '@/core/time/nowInSeconds';
 import { didSucceed } from '@/core/request/envelope';
-import { insist } from '@/core/request/insist';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOrderSmsList, sendOrderSms, setOrderSmsDelay } from '@/store/ordersNew/contactActions';
 import { FAKE_ORDER_TYPE } from '@/store/ordersNew/orderConstants';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { useLoading } from '@/store/useLoading';
+import { useRequest } from '@/store/useRequest';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { screen } from '@/ui/theme/theme';
@@ -82,21 +82,19 @@ export function ContactPullUp({ mode, orderUID }: Props) {
 /** Sends a message and tells how that went, also when the sheet or the order has been left meanwhile. */
 function useSms(mode: ContactMode, orderUID: OrderUID, name: PersonName) {
   const dispatch = useAppDispatch();
+  const text = (key: TextNameIn<'order.send_sms_alert'>) => t(`order.send_sms_alert.${key}`);
+  const request = useRequest({
+    tell: () => dialogs.alert(text('error_title'), text('error_desc'), [{ text: text('error_btn') }]),
+  });
   const [isSending, setSending] = useState(false);
 
   const send = async ({ id, template }: MessageTemplate) => {
     setSending(true);
-    // Whoever presses again after a failure means it, however soon.
-    const request = insist(sendOrderSms(orderUID, id, PEOPLE[mode].contactType));
-    const outcome = await dispatch(request).catch(() => undefined);
+    const isSent = didSucceed(await request(sendOrderSms(orderUID, id, PEOPLE[mode].contactType)));
     setSending(false);
-    const isSent = didSucceed(outcome);
-    const text = (key: TextNameIn<'order.send_sms_alert'>) => t(`order.send_sms_alert.${key}`);
     if (isSent) {
       dispatch(setOrderSmsDelay(orderUID, nowInSeconds()));
       dialogs.alert(text(`success_title_${name}`), template, [{ text: text('success_btn') }]);
-    } else {
-      dialogs.alert(text('error_title'), text('error_desc'), [{ text: text('error_btn') }]);
     }
     return isSent;
   };
