@@ -1,4 +1,4 @@
-import { midnight, toDay } from '../marketplace/clock';
+import { midnight, now, toDay } from '../marketplace/clock';
 import { expect, login, test } from './journey';
 
 const HOUR = 60 * 60 * 1000;
@@ -25,3 +25,13 @@ for (const [phone, timezoneId, hoursAhead] of [
     });
   });
 }
+
+test('a phone that lies open over midnight asks for the new day’s orders', async ({ page }) => {
+  await page.clock.install();
+  await login(page);
+  const card = page.getByText(`Today, ${toDay(midnight())}`).first();
+  await expect(card).toBeVisible();
+  const renewal = page.waitForRequest(/\/order\/\?/, { timeout: 10_000 });
+  await page.clock.fastForward((midnight(1) - now() + 3 * 60) * 1000);
+  await renewal;
+});

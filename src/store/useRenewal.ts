@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 
 import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { STATUS } from '@/core/request/netStatus';
+import { dayjs } from '@/core/time/dayjs';
+import { serverClock } from '@/platform/http/serverClock';
 import { useAppSelector } from '@/store/hooks';
 import { getNetStatus } from '@/store/net/selectors';
 import { missedNews } from '@/store/notification/missedNews';
@@ -10,6 +12,14 @@ import { missedNews } from '@/store/notification/missedNews';
 /** After a failed look, at first and at the most. */
 const PAUSE = 10_000;
 const LONGEST_PAUSE = 120_000;
+
+const MINUTE = 60_000;
+
+/** The marketplace's clock is past midnight by then, too, and not every shop asks at the same moment. */
+function untilTomorrow() {
+  const now = dayjs(serverClock.now());
+  return now.add(1, 'day').startOf('day').diff(now) + MINUTE * (1 + Math.random());
+}
 
 const watchApp = (tell: () => void) => {
   const subscription = AppState.addEventListener('change', tell);
@@ -19,7 +29,8 @@ const isInFront = () => AppState.currentState !== 'background';
 
 /**
  * Calls back when something on screen is to be read again without a press: it is shown again, the server can be reached
- * again, more has changed than was told, or the last look has failed. Whoever reads it then does so `inBackground`.
+ * again, more has changed than was told, a new day has begun, or the last look has failed. Whoever reads it then does so
+ * `inBackground`.
  */
 export function useRenewal(renew: () => void, hasFailed: boolean) {
   const isReachable = useAppSelector(getNetStatus) !== STATUS.OFFLINE;
@@ -34,6 +45,20 @@ export function useRenewal(renew: () => void, hasFailed: boolean) {
   }, [isSeen]);
 
   useEffect(() => (isSeen ? missedNews.subscribe(call) : undefined), [isSeen]);
+
+  // A phone that lies open on the counter overnight would still show yesterday's orders as today's.
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      timer = setTimeout(() => {
+        call();
+        wait();
+      }, untilTomorrow());
+    };
+    wait();
+    return () => clearTimeout(timer);
+  }, [isSeen]);
 
   useEffect(() => {
     if (!isSeen || !hasFailed) return undefined;
