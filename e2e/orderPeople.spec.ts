@@ -113,6 +113,14 @@ test('couriers are told how to find the shop', async ({ page }) => {
   await page.getByTestId('input_landmark').fill('The red door');
   await page.getByTestId('btn_landmark_save').click();
   await expect(page.getByTestId('btn_landmark')).toContainText('The red door');
+
+  // A colleague knows better.
+  recordOf(COURIER_ON_THE_WAY).fields.qvDelivery!.shopLandmark = 'The blue door';
+  const data = { event: 'order_update', order_id: String(COURIER_ON_THE_WAY), order_type: 'order' };
+  await expect.poll(() => control({ push: { data } }).pushed).toBe(1);
+  await expect(page.getByTestId('btn_landmark')).toContainText('The blue door');
+  await page.getByTestId('btn_landmark').click();
+  await expect(page.getByTestId('input_landmark')).toHaveValue('The blue door');
 });
 
 test('a florist is chosen, and another one only after a question', async ({ page }) => {

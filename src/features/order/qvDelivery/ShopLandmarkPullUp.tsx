@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { didSucceed } from '@/core/request/envelope';
 import { t } from '@/core/texts/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
@@ -35,9 +36,12 @@ export function ShopLandmarkPullUp({
       submitTitle={t('common.save')}
       submitTestID="btn_landmark_save"
       onSubmit={async (hide) => {
-        if (!(await send(updateShopLandmark(value)))) return;
-        dispatch(fetchOne(orderUID)).catch(() => undefined);
+        const saved = await send(updateShopLandmark(value));
+        if (!saved) return;
         void hide();
+        const read = await dispatch(fetchOne(orderUID)).catch(() => undefined);
+        // From then on the marketplace's text is shown, also one that a colleague writes later.
+        if (didSucceed(saved) && didSucceed(read)) setTyped(undefined);
       }}
     >
       <PullUp.Page title={t('order.qv_delivery_only.landmark_modal_title')}>
