@@ -37,7 +37,7 @@ function createFakeOrder(): RawOrder {
     dt: String(now.unix()),
     dt_from: now.add(3, 'hour').format(SERVER_TIME),
     dt_to: now.add(210, 'minute').format(SERVER_TIME),
-    dt_offset: 660,
+    dt_offset: now.utcOffset(),
     dt_type: 1,
     firstname: t('fake_order.recipient'),
     flowphoto_prev_skipped: false,

@@ -1,3 +1,4 @@
+import { getFakeOrder } from '@/store/ordersNew/fakeOrder';
 import * as orderAddressExtractor from '@/store/ordersNew/orderAddressExtractor';
 import * as orderExtractor from '@/store/ordersNew/orderExtractor';
 import * as orderReviewsExtractor from '@/store/ordersNew/orderReviewsExtractor';
@@ -214,4 +215,8 @@ test.each([
   for (const odd of [null, {}, [], [null], 'odd', 5, true, { 1: null }, { courier: 7, schedule: 3 }]) {
     expect(extract({ ...CDEK, id: 1, [key]: odd })).toMatchObject({ id: 1, detailing: expect.any(Array) });
   }
+});
+
+test('the order to learn on is due in three hours, wherever the phone is', () => {
+  expect(extract(getFakeOrder()).minutesToDelivery).toBe(180);
 });
