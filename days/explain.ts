@@ -9,7 +9,7 @@ export async function explain(seed: number, kind: string): Promise<string> {
     const fault = faults.find((one) => one.kind === kind);
     if (!fault) continue;
     const lines = story.filter(
-      (line) => line.includes(fault.clue) || / (offline|online|anew|tab|calm)/.test(line),
+      (line) => line.includes(fault.clue) || / (offline|online|anew|tab|locks|calm)/.test(line),
     );
     return [`  ${fault.about}`, ...lines.slice(-LINES).map((line) => `    ${line.slice(0, 200)}`)].join('\n');
   }

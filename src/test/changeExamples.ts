@@ -61,6 +61,10 @@ interface Setting {
   place?: CountryName;
   /** A field that the marketplace never shows. */
   hidden?: string;
+  /** It says how things shall be, and yet must never be repeated. */
+  isOnce?: true;
+  /** It goes on from another change, however late. */
+  isSequel?: true;
 }
 
 /** How a change is tried out. */
@@ -154,20 +158,29 @@ export const EXAMPLES: Example[] = [
       { productID: PEONIES, count: '33' },
       { productID: PEONIES, count: '34' },
     ],
-    { open: readProduct(PEONIES) },
+    { open: readProduct(PEONIES), isOnce: true },
   ),
+  example(productStep, 'product/updatestatus/', [{ productID: PEONIES, isShown: false }], {
+    open: readProduct(PEONIES),
+  }),
   example(itemDeletion, 'product/delete/', [PEONIES], { open: readProduct(PEONIES) }),
   example(rental, 'distribution/rentProduct/', [2], { open: fetchRentData() }),
   example(newProduct, 'product/createRange/', [item('Roses'), item('Tulips')]),
-  example(productChange, 'product/updateRange/', [price('31'), price('32')], { open: peonies.open() }),
+  example(productChange, 'product/updateRange/', [price('31'), price('32')], {
+    open: peonies.open(),
+    isOnce: true,
+  }),
   example(videoDeletion, 'product/deleteVideo/', [PEONIES], { open: readProduct(PEONIES) }),
-  example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }]),
+  example(productVideo, 'product/uploadVideo/', [{ productID: PEONIES, video: VIDEO }], { isSequel: true }),
   example(categoryName, 'shopCategory/create/', [{ name: 'Easter' }, { name: 'Christmas' }]),
   example(categoryRemoval, 'shopCategory/delete/', [1], { open: fetchThematicCategories() }),
 
   example(orders.orderStep, 'order/appointCourier/', [appoint(LEO), appoint(NINA)], { open: fetchOne(NEW) }),
-  example(orders.courierSearch, 'order/updateStatus/', [search], { open: fetchOne(FOR_COURIERS) }),
-  example(orders.orderRefusal, 'order/reject/', [refusal], { open: fetchOne(NEW) }),
+  example(orders.courierSearch, 'order/updateStatus/', [search], {
+    open: fetchOne(FOR_COURIERS),
+    isOnce: true,
+  }),
+  example(orders.orderRefusal, 'order/reject/', [refusal], { open: fetchOne(NEW), isOnce: true }),
   example(orders.missedDeletion, 'order/hideMissed/', [{ orderUID: MISSED }]),
   example(orders.orderOffer, 'order/bid/', [offer('41.50'), offer('42')], { open: fetchOne(NEW) }),
   example(orders.orderInvoice, 'surcharge/add/', [ask('7'), ask('9')]),

@@ -12,6 +12,7 @@ import type { AppThunk } from '@/store/types';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
+import { until } from '@/test/until';
 
 import { phoneOf } from '../../marketplace/phoneOf';
 import { EXAMPLES } from './changeExamples';
@@ -32,6 +33,7 @@ jest.mock('@/store/changes/lookAgain', () => ({
     mockPassed += time;
   },
 }));
+const sleep = () => void (mockPassed += 5 * 60 * 60_000);
 const now = Date.now;
 beforeEach(() => {
   mockMeanwhile = undefined;
@@ -58,9 +60,10 @@ test('every change and every form has its line in changeExamples.ts', () => {
 const shop = freshShop();
 
 describe.each(EXAMPLES.map((one) => [one.change.name, one] as const))('%s', (_name, tried) => {
-  const { change, endpoint, open, place, hidden } = tried;
+  const { change, endpoint, open, place, hidden, isOnce, isSequel } = tried;
   const isWish = 'record' in change;
-  const lose = (plan: { drop?: true; lose?: true; times?: number }) =>
+  const isRepeated = isWish && !isOnce;
+  const lose = (plan: { drop?: true; lose?: true; hold?: true; times?: number }) =>
     marketplace.control({ next: { endpoint, ...plan } });
   const countSent = async () =>
     (await marketplace.control({})).filter((request) => request.endpoint === endpoint).length;
@@ -102,9 +105,32 @@ describe.each(EXAMPLES.map((one) => [one.change.name, one] as const))('%s', (_na
     const { sent, isDone } = await begin();
     await lose({ drop: true });
     const ending = await shop.dispatch(send(change, sent));
-    expect([ending?.status, await isDone(sent)]).toEqual(isWish ? ['done', true] : ['notDone', false]);
-    expect(await countSent()).toBe(isWish ? 2 : 1);
-    if (!isWish) expect(told()).toBe(1);
+    expect([ending?.status, await isDone(sent)]).toEqual(isRepeated ? ['done', true] : ['notDone', false]);
+    expect(await countSent()).toBe(isRepeated ? 2 : 1);
+    if (!isRepeated) expect(told()).toBe(1);
+  });
+
+  test('the phone sleeps for hours before it is sent', async () => {
+    const { sent } = await begin();
+    const sending = shop.dispatch(send(change, sent));
+    sleep();
+    const ending = await sending;
+    expect([ending?.status, await countSent(), told()]).toEqual(
+      isSequel ? ['done', 1, 0] : ['notDone', 0, 1],
+    );
+  });
+
+  test.each(['drop', 'lose'])('the phone sleeps for hours after it was lost: %s', async (mishap) => {
+    const { sent, isDone } = await begin();
+    await lose({ [mishap]: true, hold: true });
+    const sending = shop.dispatch(send(change, sent));
+    await until(countSent);
+    sleep();
+    await marketplace.control({ release: endpoint });
+    const ending = await sending;
+    expect([await isDone(sent), await countSent()]).toEqual([mishap === 'lose', 1]);
+    if (mishap === 'lose' && !hidden) expect(ending?.status).toBe('done');
+    else expect([ending?.status, told()]).toEqual(['notDone', 1]);
   });
 
   test('its answer is lost', async () => {

@@ -20,7 +20,6 @@ import { judge, noteBefore } from '@/store/changes/judge';
 import { awaitLook } from '@/store/changes/lookAgain';
 import type { OpenChange } from '@/store/changes/reducer';
 import { getOpenChange, idOf, matterOf } from '@/store/changes/selectors';
-import { lookAfter } from '@/store/changes/lookAfter';
 import { findEqual, getLine, isOutdated, listUnsettled, takeTurn } from '@/store/changes/turns';
 import { findWatcher, isWatching, type Watcher } from '@/store/changes/watchers';
 import { tellSeen } from '@/store/net/tellSeen';
@@ -38,7 +37,8 @@ import { getWorkplace, hasLeft } from '@/store/workplace/selectors';
  * 4. `end` closes it, and the user is told once: by the screen that it was pressed on or, when that is gone, by another
  *    one that shows the matter or by the change itself.
  *
- * `resume` goes on with step 3 when whoever was at it is gone.
+ * `resume` goes on with step 3 when whoever was at it is gone. Nothing is sent, for the first time or again, later than a
+ * minute after its press.
  */
 
 /** For so long a server may still be busy with a request that nobody waits for any more. */
@@ -48,6 +48,8 @@ const PAUSE = 2000;
 const LONGEST_PAUSE = 30_000;
 /** So often a wish is sent before it is said not to be done. */
 const TRIES = 3;
+/** For so long somebody waits for what they have pressed. A locked phone stands still, and goes on hours later. */
+const AWAITED = 60_000;
 
 type Ended = Promise<Ending | undefined>;
 
@@ -67,6 +69,7 @@ export const send = <Sent, Mark, Result>(
     const mark = markOf(change, sent);
     const about = change.about?.(mark);
     const pressed = getState();
+    const begunAt = Date.now();
     const getOpen = () => getOpenChange(getState(), change, about);
     const id = getOpen()?.id ?? idOf(pressed, change, about);
     const pressers = new Set(presser ? [presser] : []);
@@ -97,7 +100,7 @@ export const send = <Sent, Mark, Result>(
       const open: OpenChange = {
         id,
         matter: matterOf(change, about),
-        begunAt: Date.now(),
+        begunAt,
         name: change.name,
         workplace: getWorkplace(getState()),
         mark,
@@ -145,11 +148,7 @@ const begin = (change: AnyChange, sent: unknown, open: OpenChange): AppThunk<End
       return dispatch(end(change, id, { status: 'notDone', ...(error && { reason: error.msg }) }));
     }
     dispatch({ type: CHANGES_NOTED, payload: { id, note: noteBefore(change, mark, before) } });
-    const ending = await dispatch(sendOpen(change, sent, open, before));
-    if (ending?.status === 'done' && 'record' in change && change.isWhole) {
-      void dispatch(lookAfter(change, sent, open, before));
-    }
-    return ending;
+    return dispatch(sendOpen(change, sent, open, before));
   };
 };
 
@@ -161,7 +160,9 @@ const sendOpen = (
   tries = 1,
 ): AppThunk<Ended> => {
   return async (dispatch, getState) => {
-    const { id, mark } = open;
+    const { id, mark, begunAt } = open;
+    if (Math.abs(Date.now() - begunAt) > AWAITED && !change.isSequel)
+      return dispatch(end(change, id, NOT_DONE));
     const request =
       'record' in change
         ? change.send(sent, { ...(latest as object), ...change.wish(mark) })
@@ -169,7 +170,7 @@ const sendOpen = (
     const outcome = await answersAwaited.add(dispatch(ask(request)));
     const isDone = didSucceed(outcome);
     let result = getResult({ payload: outcome?.value });
-    if (isDone && result === null && dispatch(isOpen(open)))
+    if (isDone && result === null && !outcome?.action.news?.isGone && dispatch(isOpen(open)))
       result = await dispatch(readOutcome(change, open));
     const lose = () => dispatch({ type: CHANGES_LOST, payload: { id, lostAt: Date.now() } });
     // The user has gone elsewhere: the answer isn't for whoever is here now.
@@ -188,7 +189,7 @@ const sendOpen = (
     lose();
     // What is refused the second time may have been done at the first.
     const repeat = (found: unknown): Ended =>
-      !('record' in change) || refused || tries === TRIES
+      !('record' in change) || change.isOnce?.(mark) || refused || tries === TRIES
         ? Promise.resolve(dispatch(end(change, id, refused ?? { status: 'notDone' })))
         : dispatch(sendOpen(change, sent, open, change.record(found, mark), tries + 1));
     return dispatch(lookFor(change, open, repeat));
@@ -217,17 +218,21 @@ const lookFor = (
   return async (dispatch, getState) => {
     const { id } = open;
     const start = Date.now();
+    let wasRefused = false;
     for (let time = PAUSE; dispatch(isOpen(open)); time = Math.min(time * 2, LONGEST_PAUSE)) {
       // From before the look: what is done during it may not show in it.
       const lookedAt = Date.now();
-      const { found } = await dispatch(readMatter(change, getState().changes[id].mark));
+      const { found, error } = await dispatch(readMatter(change, getState().changes[id].mark));
       if (!dispatch(isOpen(open))) break;
       // Another tab may have sent it, and been closed just now: its last word may have come only during the look.
       const { mark, note, lostAt = start } = getState().changes[id];
       // The app was ended before anything was sent.
       const isUnsent = note === undefined;
       const busyFor = isUnsent ? 0 : STILL_BUSY - Math.abs(lookedAt - lostAt);
-      const verdict = !found ? 'untold' : isUnsent ? NOT_DONE : judge(change, found, mark, note);
+      // One refused look may only mean "not now".
+      const isTold = found && (!error || wasRefused);
+      wasRefused = Boolean(error);
+      const verdict = !isTold ? 'untold' : isUnsent ? NOT_DONE : judge(change, found, mark, note);
       const isUnread = verdict === 'untold';
       dispatch({ type: CHANGES_LOST, payload: { id, isUnread } });
 
@@ -321,6 +326,6 @@ const readMatter = (
     const outcome = await dispatch(ask(inBackground(change.read(mark) as Request<unknown>)));
     // An outdated answer says how things stood, too.
     const answer = { payload: outcome?.value };
-    return didSucceed(outcome) ? { found: getResult(answer) } : { error: getFirstError(answer) };
+    return { found: didSucceed(outcome) ? getResult(answer) : undefined, error: getFirstError(answer) };
   };
 };

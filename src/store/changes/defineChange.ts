@@ -36,6 +36,8 @@ interface Common<Sent, Mark, Found, Result> {
   isBeingRead?: (state: RootState) => boolean;
   /** It is looked for also after the app was ended in between. */
   isKept?: boolean;
+  /** It is the rest of another change, and follows that however long it takes. */
+  isSequel?: boolean;
   /** What follows as soon as it is on its way. Until then it may still come to nothing. */
   begin?: (mark: Mark) => AppThunk;
   /** What follows from how it ended, whoever hears of it. */
@@ -66,11 +68,8 @@ export interface Wish<Sent, Mark, Found, Held extends object, Result> extends Co
   isReached?: (held: Held, wish: Partial<Held>, field: keyof Held, before: Partial<Held>) => boolean;
   /** Once one of these fields has changed, the wish is out of place, and isn't sent again. */
   basis?: (keyof Held)[];
-  /**
-   * The other fields go out, too, as they were read right before. Whoever is sending the record at the same time may so
-   * undo this change without knowing of it: it is looked after for a while.
-   */
-  isWhole?: boolean;
+  /** It is looked for and never sent again: it costs money, or sets a stock, which a sale may have put back as it was. */
+  isOnce?: (mark: Mark) => boolean;
 }
 
 /** What would happen twice: a payout, an order, a message. It is sent once, and then looked for. */

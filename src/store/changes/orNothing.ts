@@ -9,5 +9,8 @@ export const orNothing =
   async (dispatch) => {
     const outcome = await dispatch(request as RequestAction<T>);
     if (!outcome?.value || didSucceed(outcome) || !isAnswered(outcome)) return outcome;
-    return { ...outcome, value: { ...outcome.value, data: { status: 1, result: {} } } };
+    return {
+      ...outcome,
+      value: { ...outcome.value, data: { ...outcome.value.data, status: 1, result: {} } },
+    };
   };

@@ -14,7 +14,7 @@ export interface OpenChange {
   id: string;
   /** What it is about, among the changes of the same workplace. */
   matter: string;
-  /** Tells it from an earlier one of the same matter. */
+  /** When it was pressed, which tells it from an earlier one of the same matter. */
   begunAt: number;
   /** Of its definition. */
   name: string;

@@ -1,7 +1,13 @@
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
 import { send } from '@/store/changes/changeActions';
-import { accept, fetchOne, finish, type DeliveryDetails } from '@/store/ordersNew/orderActions';
+import {
+  accept,
+  fetchOne,
+  finish,
+  startDelivery,
+  type DeliveryDetails,
+} from '@/store/ordersNew/orderActions';
 import {
   courierSearch,
   orderDelivery,
@@ -13,7 +19,7 @@ import {
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { getOrderAddress, getOrderDayAsText } from '@/store/ordersNew/deliverySelectors';
-import { acceptWithQvDelivery } from '@/store/ordersNew/qvDeliveryActions';
+import { acceptWithQvDelivery, orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { appointCourier, appointFlorist } from '@/store/staff/staffActions';
 import { freshShop } from '@/test/freshShop';
@@ -90,8 +96,32 @@ test('a courier whose search was heard is looked for, and after nobody was found
     return shop.dispatch(send(courierSearch, { orderUID: notFound, request }));
   };
   await marketplace.control({ next: { endpoint: 'order/updateStatus/', drop: true } });
+  expect(await search()).toEqual({ status: 'notDone' });
   await lose('order/updateStatus/');
   expect(await search()).toEqual({ status: 'done' });
+});
+
+test('a search that was to begin anew and got lost is not paid for by itself', async () => {
+  const asked = { id: 50389, type: 'crm' };
+  const reached = { isByShopDeliveryFlow: false, isDeliveryByShop: false };
+  await shop.dispatch(fetchOne(asked));
+  await marketplace.control({ next: { endpoint: 'order/delivery-by-shop/', drop: true } });
+  const step = { orderUID: asked, request: orderQVDeliveryChangeToSelf(asked, 20), reached };
+  expect(await shop.dispatch(send(orderStep, step))).toEqual({ status: 'notDone' });
+});
+
+test.each([
+  ['drop', 1, 'notDone'],
+  ['drop', 9, 'notDone'],
+  ['lose', 1, 'done'],
+])('a rejection is lost (%s) and %i looks are refused: it is %s', async (mishap, times, status) => {
+  await marketplace.control({ next: { endpoint: 'order/reject/', [mishap]: true } });
+  await marketplace.control({
+    next: { endpoint: 'order/details/', times, refuse: { msg: 'Try again later' } },
+  });
+  const refusal = { orderUID, reason: 1, comment: '', clientComment: '' };
+  expect(await shop.dispatch(send(orderRefusal, refusal))).toEqual({ status });
+  expect(order()?.isMissed).toBe(status === 'done');
 });
 
 const NEW_ORDER = { id: 50415, type: 'crm' };
@@ -127,6 +157,19 @@ test("the courier whom a colleague has chosen since stays, and the earlier choic
   await until(async () => !!(await marketplace.received('order/appointCourier/')));
   await colleague.dispatch(appoint(NINA).request);
   expect([await sending, await courierOf()]).toEqual([{ status: 'notDone' }, NINA]);
+});
+
+test('a step that was lost does not take the order from a courier who has left with it since', async () => {
+  const colleague = await openShop(phoneOf('manager'));
+  await shop.dispatch(appoint(LEO).request);
+  await marketplace.control({
+    forgetRequests: true,
+    next: { endpoint: 'order/appointCourier/', drop: true },
+  });
+  const sending = shop.dispatch(send(orderStep, appoint(NINA)));
+  await until(async () => !!(await marketplace.received('order/appointCourier/')));
+  await colleague.dispatch(startDelivery(NEW_ORDER, 13));
+  expect([await sending, await courierOf()]).toEqual([{ status: 'notDone' }, LEO]);
 });
 
 test('another courier is chosen while the first one is awaited: the last choice holds, and is told', async () => {

@@ -73,8 +73,8 @@ function hasReached(order: Described, reached: Partial<Described>, field: keyof 
 const describe = (order: OrderRecord) => ({
   ...order,
   isCourierAwaited: order.isUsingQvDelivery && !order.qvDelivery?.isRejected,
-  // What the marketplace doesn't show any more is with another shop.
-  isGivenUp: isGone(order) || !order.id,
+  searchStatus: order.qvDelivery?.orderStatus,
+  isGivenUp: isGone(order),
   offer: Number(order.transferPrices.bid),
 });
 type Described = ReturnType<typeof describe>;
@@ -87,7 +87,14 @@ const step = {
     const order = getOrder(state, orderUID);
     return order && describe(order);
   },
-  basis: ['status', 'isMissed'] satisfies (keyof Described)[],
+  basis: [
+    'status',
+    'isMissed',
+    'courierID',
+    'isCourierAwaited',
+    'searchStatus',
+    'courierLeft',
+  ] satisfies (keyof Described)[],
 };
 
 /** Moves an order on, or gives it to somebody. */
@@ -97,6 +104,8 @@ export const orderStep = defineChange({
   mark: ({ orderUID, reached }: Step): Omit<Step, 'request'> => ({ orderUID, reached }),
   wish: ({ reached }): Partial<Described> => reached,
   isReached: hasReached,
+  // Whoever doesn't take the delivery over has the marketplace search anew.
+  isOnce: ({ reached }) => reached.isDeliveryByShop === false,
   send: ({ request }) => request,
   isKept: true,
   // The phone has offered what can't be done: it holds an old state.
@@ -118,6 +127,7 @@ export const courierSearch = defineChange({
   name: 'courier search',
   mark: ({ orderUID }: CourierSearch): OfOrder => ({ orderUID }),
   wish: () => ({ isCourierAwaited: true }),
+  isOnce: () => true,
   send: ({ request }) => request,
 });
 
@@ -164,6 +174,7 @@ export const orderRefusal = defineChange({
   ...step,
   name: 'order refusal',
   wish: () => ({ isGivenUp: true }),
+  isOnce: () => true,
   send: ({ orderUID, reason, comment, clientComment }: Refusal) =>
     refuse(orderUID, reason, comment, clientComment),
 });
@@ -215,7 +226,6 @@ export const orderDelivery = defineChange({
     ...(details?.is_valid && { address: address.trim() }),
     ...(time?.valid && { time: { from: time.from, to: time.to } }),
   }),
-  isWhole: true,
   // The marketplace names the city, too.
   isReached: (held, wish, field) =>
     field === 'address' ? String(held.address).includes(wish.address!) : holds(held[field], wish[field]),

@@ -1,4 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
+import { send } from '@/store/changes/changeActions';
+import { itemDeletion } from '@/store/products/itemDeletion';
 import { readProduct } from '@/store/products/productActions';
 import { countProduct, showProduct } from '@/store/products/productStep';
 import { getProductById } from '@/store/products/selectors';
@@ -24,4 +26,9 @@ test('a product shows as customers see it, also when the answer to its change is
   await shop.dispatch(showProduct(PEONIES, true));
   expect(product().status).toBe(false);
   expect(dialogs.getQueue()).toHaveLength(1);
+});
+
+test('a deleted product is not asked for any more', async () => {
+  expect(await shop.dispatch(send(itemDeletion, PEONIES))).toEqual({ status: 'done' });
+  expect(await marketplace.received('product/shopProductInfo/')).toBeUndefined();
 });

@@ -27,6 +27,7 @@ export const productStep = defineChange({
   held: (state, { productID }) => readAvailability(getProductById(state, productID)),
   wish: (step: Step): Partial<Availability> =>
     'count' in step ? { count: Number(step.count) || 0 } : { isShown: step.isShown },
+  isOnce: (step) => 'count' in step,
   send: (step) =>
     'count' in step
       ? updateAvailability(step.productID, step.count)

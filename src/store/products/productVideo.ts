@@ -87,6 +87,7 @@ export const productVideo = defineChange({
   note: ({ video }) => video?.url ?? '',
   find: ({ video }, _mark, before) => !!video && video.url !== before,
   isKept: true,
+  isSequel: true,
   after:
     (ending, { work }): AppThunk =>
     (dispatch, getState) => {

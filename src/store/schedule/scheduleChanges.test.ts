@@ -93,3 +93,13 @@ test('an exception that is still there is not called deleted', async () => {
   expect(names()).toContain('Town festival');
   expect(dialogs.getQueue()).toHaveLength(1);
 });
+
+test('two exceptions that are saved at once both leave', async () => {
+  const endpoint = 'shop/getScheduleExclude/';
+  await marketplace.control({ forgetRequests: true, next: { endpoint, delay: 400, times: 99 } });
+  const first = shop.dispatch(send(exclusionForm, { about: FESTIVAL, fields: { reason: 'Fair' } }));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  const second = shop.dispatch(send(exclusionForm, { about: undefined, fields: PARTY }));
+  await until(() => names().includes('Fair') && names().includes(PARTY.reason));
+  expect([await first, await second]).toMatchObject([{ status: 'done' }, { status: 'done' }]);
+});

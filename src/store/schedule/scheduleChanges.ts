@@ -19,7 +19,6 @@ export const weekForm = defineForm({
   read: scheduleActions.fetch,
   record: (state) => formatPeriodsToDays(getSchedulePeriods(state)),
   isBeingRead: isScheduleFetching,
-  isWhole: true,
   send: (week) => scheduleActions.update(formatDaysToPeriods(week)),
 });
 

@@ -29,7 +29,6 @@ interface Definition<Held extends object, A extends About, More, Result> {
   send: (whole: Held, sent: Sent<Held, A, More>) => Request<Result>;
   /** Whether the marketplace holds a field as it was sent, where that shows in a way of its own. */
   isReached?: Wish<unknown, unknown, Held, Held, Result>['isReached'];
-  isWhole?: boolean;
   /** Whether the record is just being read, for somebody else. */
   isBeingRead?: (state: RootState) => boolean;
   isKept?: boolean;
@@ -49,13 +48,17 @@ const readRecord =
   <Held>(
     request: Request<unknown>,
     getRecord: (state: RootState) => Held | undefined,
+    isBeingRead?: (state: RootState) => boolean,
   ): AppThunk<Promise<Outcome<Held>>> =>
   async (dispatch, getState) => {
     const began = getState();
     const read = () => dispatch(request as RequestAction<unknown>);
     let outcome = await read();
-    // Somebody else has asked later: that answer is still to come.
-    while (outcome?.isOutdated && !hasLeft(began, getState())) outcome = await read();
+    while (outcome?.isOutdated && !hasLeft(began, getState())) {
+      // Somebody else has asked later. Asking before that answer is in would outdate it in turn, without end.
+      if (isBeingRead?.(getState())) await new Promise((resolve) => setTimeout(resolve, 100));
+      else outcome = await read();
+    }
     // Without an outcome there was nothing to ask for.
     if (outcome && !didSucceed(outcome)) return outcome as Outcome<never>;
     return answer({ status: 1, result: getRecord(getState()) ?? (GONE as Held) });
@@ -94,7 +97,8 @@ export function defineForm<
     ...rest,
     mark: ({ about, fields }) => ({ about, fields }),
     about: ({ about = '' }) => about,
-    read: ({ about, fields }) => readRecord(read(about), (state) => record(state, about, fields)),
+    read: ({ about, fields }) =>
+      readRecord(read(about), (state) => record(state, about, fields), rest.isBeingRead),
     record: (found) => found,
     wish: ({ fields }) => fields,
     send: (sent, whole) => ('isGone' in whole ? refuse() : send(whole, sent)),

@@ -1,6 +1,6 @@
 import { readSum } from '@/core/texts/readSum';
 import { holds } from '@/store/changes/holds';
-import type { ConsistRow, ProductPhoto } from '@/store/products/types';
+import type { MeasureValue, ProductPhoto } from '@/store/products/types';
 
 import { isEmptyValue } from '../form/isEmptyValue';
 
@@ -16,7 +16,7 @@ function holdsPhotos(held: ProductPhoto[], sent: ProductPhoto[], before: Product
   );
 }
 
-const withoutEmptyRows = (rows: unknown) => (rows as ConsistRow[]).filter((row) => !isEmptyValue(row));
+const withoutEmptyRows = (rows: unknown) => [rows].flat().filter((row) => !isEmptyValue(row));
 
 /** Whether a field of a product is as its form wanted it, told from how it was before. */
 export function holdsField(held: Values, wish: Values, name: string, before: Values): boolean {
@@ -25,6 +25,8 @@ export function holdsField(held: Values, wish: Values, name: string, before: Val
     return holdsPhotos(now as ProductPhoto[], wanted as ProductPhoto[], before.images as ProductPhoto[]);
   }
   if (name === 'cost') return Number(now) === Number(readSum(String(wanted)));
-  if (name === 'consist') return holds(withoutEmptyRows(now), withoutEmptyRows(wanted));
+  if (Array.isArray(wanted)) return holds(withoutEmptyRows(now), withoutEmptyRows(wanted));
+  // A unit without its number isn't sent.
+  if ((wanted as MeasureValue | undefined)?.val === '') return isEmptyValue(now);
   return (!now && !wanted) || holds(now, wanted);
 }

@@ -34,7 +34,8 @@ export const productChange = defineChange({
   record: (answer: ProductAnswer, { infos }) => readHeld(infos, newExtractProduct(answer, true)),
   wish: ({ fields }) => fields,
   isReached: holdsField,
-  isWhole: true,
+  // The stock goes out with every other field.
+  isOnce: () => true,
   send: ({ toData, onProgress, productID, work, videoData }, whole) =>
     newUpdateProduct({ data: toData(whole), productID, work, videoData, onProgress }),
   // Whoever has heard the answer has gone on from there.
