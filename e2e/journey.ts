@@ -159,6 +159,22 @@ export async function releaseAnswer(page: Page, endpoint: string) {
   await taken;
 }
 
+/** Has the user go to another tab or app and come back. */
+export async function lookAway(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
+/** The user comes back from another app, and the look that the screen then takes is refused. */
+export async function failLook(page: Page, endpoint: string) {
+  control({ next: { endpoint, refuse: { msg: 'Try again later' } } });
+  await Promise.all([takeAnswer(page, endpoint), lookAway(page)]);
+}
+
 /** Another press within a second counts as a trembling finger. */
 export const steadyFinger = (page: Page) => page.waitForTimeout(1000);
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
-import { merchOrders } from '../marketplace/state/merch';
+import { listProducts, merchOrders } from '../marketplace/state/merch';
 import { control, expect, login, loseAnswer, startAgain, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
@@ -299,4 +299,44 @@ test('nobody is asked while a change is being saved, and a refused one is there 
   await readRefusal(page, 'Not now');
   await edit.click();
   await expect(page.getByTestId('input_merch_comment')).toHaveValue('Ring once');
+});
+
+test('an item of the basket that the catalogue no longer lists is not ordered', async ({ page }) => {
+  await openMerch(page, 'Spain');
+  await page.getByTestId('btn_merch_new').click();
+  await add(page, RIBBON).click();
+  await add(page, CARDS).click();
+  await page.goBack();
+  const result = listProducts().filter(({ id }) => id !== RIBBON);
+  control({ next: { endpoint: 'merch/getProducts/', result, times: Infinity } });
+  await page.getByTestId('btn_merch_new').click();
+  await next(page).click();
+  await findAddress(page, 'Carrer de Colom 20');
+  await next(page).click();
+  await page.getByTestId('input_merch_landmark').fill('Blue gate');
+  await next(page).click();
+  await page.getByTestId('btn_merch_send').click();
+  await expect
+    .poll(() => bodyOf('merch/createOrder/')?.items)
+    .toMatchObject([{ merch_product_id: `${CARDS}` }]);
+});
+
+test('a way of delivery that was only tried out is not saved with a comment', async ({ page }) => {
+  const TO_THE_DOOR = 300;
+  await openMerch(page, 'Russia');
+  for (const order of merchOrders) order.delivery_type = TO_THE_DOOR;
+  await page.getByTestId('merch_order_318').click();
+  await page.getByTestId('btn_edit_MerchDeliveryType').click();
+  await page.getByTestId('radio_merch_400').click();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('deliveryType');
+  await startAgain(page);
+  await page.getByTestId('tab_More').click();
+  await page.getByTestId('card_merch').click();
+  await page.getByTestId('merch_order_318').click();
+  await page.getByTestId('btn_edit_MerchDeliveryDetails').click();
+  await page.getByTestId('input_merch_comment').fill('Ring once');
+  await next(page).click();
+  await expect
+    .poll(() => bodyOf('merch/updateOrder/'))
+    .toMatchObject({ comment: 'Ring once', delivery_type: `${TO_THE_DOOR}` });
 });

@@ -1,4 +1,4 @@
-import { control, expect, test } from './journey';
+import { control, expect, failLook, test } from './journey';
 import { heading, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
@@ -139,6 +139,8 @@ test('a rejection names its price, and promises nothing while that is unknown', 
   await openForm();
   await expect(page.getByTestId('btn_refuse_send')).toBeDisabled();
   control({ release: 'order/refuseInfo/' });
+  await expect(penalty).toBeVisible();
+  await failLook(page, 'order/refuseInfo/');
   await expect(penalty).toBeVisible();
   await expect(page.getByTestId('input_refuse_reason')).toHaveValue('The vase broke');
   await page.getByTestId('btn_refuse_send').click();

@@ -48,7 +48,8 @@ test('director, florist and courier bring a new order to its end', async ({ page
     files: [expect.any(String)],
   });
 
-  await page.getByTestId('btn_order_delivery').click();
+  // Whoever would deliver it themselves is asked for what is missing, too.
+  await page.getByTestId('btn_order_delivery_myself').click();
   await page.getByTestId('btn_blocker_skip').click();
   await page.getByTestId('btn_order_delivery').click();
   await page.getByTestId('staff_104').click();
@@ -179,6 +180,10 @@ test('a courier from outside is named by the phone', async ({ page }) => {
 
 test('a parcel is packed and posted, once the key of the postal service is right', async ({ page }) => {
   await startAtOrder(page, PARCEL);
+  const { post_office: office } = recordOf(PARCEL).fields.delivery_settings as {
+    post_office: { address: string };
+  };
+  await expect(page.getByText(office.address)).toBeVisible();
   control({ next: { endpoint: 'order/updateStatus/', refuse: { code: 15, msg: 'Wrong key' } } });
   await page.getByTestId('btn_order_photo_skip').click();
   await readRefusal(page, 'CDEK API key is incorrect');

@@ -5,13 +5,16 @@ import {
   control,
   expect,
   login,
+  lookAway,
   loseAnswer,
   releaseAnswer,
   type Role,
   startAgain,
   steadyFinger,
+  takeAnswer,
   test,
 } from './journey';
+import { recordOf } from './orderScreen';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -41,6 +44,32 @@ test('a shop finds an order by its number, opens it and comes back to the same l
   await expect(row(page)).toContainText('№ 50407');
   // Whatever is read anew is the same list.
   expect(listRequests().filter(({ query }) => query.search !== '50407')).toEqual([]);
+});
+
+test('a new order of another day stays on the list for as long as it is new', async ({ page }) => {
+  const [NEW, OTHER] = [50413, 50404];
+  const push = (event: string, id: number) =>
+    expect.poll(() => control({ push: { data: { event, order_id: String(id) } } }).pushed).toBe(1);
+  await openList(page);
+  await push('new_order', NEW);
+  await expect(row(page)).toContainText(String(NEW));
+
+  control({ forgetRequests: true });
+  await page.getByTestId('tab_Chats').click();
+  await page.getByTestId('tab_Orders').click();
+  await page.getByTestId('tab_Chats').click();
+  await Promise.all([takeAnswer(page, 'order/details/'), push('order_update', OTHER)]);
+  expect(listRequests()).toEqual([]);
+  // What fell due meanwhile is done now.
+  await Promise.all([takeAnswer(page, 'order/'), page.getByTestId('tab_Orders').click()]);
+  await expect(row(page)).toContainText(String(NEW));
+
+  // A colleague takes it, and no message tells of that.
+  recordOf(NEW).fields.status = 2;
+  await expect(async () => {
+    await lookAway(page);
+    await expect(page.getByText(`№ ${NEW}`)).toHaveCount(0, { timeout: 1000 });
+  }).toPass({ timeout: 8000 });
 });
 
 test('a day or a status asks once, and says what is chosen', async ({ page }) => {

@@ -41,25 +41,27 @@ for (const [endpoint, open] of BROKEN) {
 test('what is on screen is renewed when it is shown again and after an outage', async ({ page }) => {
   const money = financeOf(SPANISH_SHOP);
   await login(page);
-  const first = page.getByTestId('order_row_0');
-  const [id] = /\d{5}/.exec(await first.innerText())!;
+  const accepted = page.getByTestId('order_row_4');
+  const [id] = /\d{5}/.exec(await accepted.innerText())!;
   await openTab(page, 'Progress');
   await page.getByTestId('progress_tab_2').click();
   await expect(page.getByText('€ 1 284.6')).toBeVisible();
 
-  findOrderOf(SPANISH_SHOP, Number(id))!.fields.status = 3;
   await openTab(page, 'Orders');
-  await expect(first).toBeVisible();
-  await expect(first).not.toContainText(id);
   money.balance = 771.5;
   await openTab(page, 'Progress');
   await expect(page.getByText('€ 771.5')).toBeVisible();
 
   money.balance = 661.5;
+  findOrderOf(SPANISH_SHOP, Number(id))!.fields.status = 3;
   control({ gone: true });
   await page.getByTestId('btn_finance_more').click();
   await comeBackOnline(page);
   await expect(page.getByText('€ 661.5')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+  await openTab(page, 'Orders');
+  await expect(accepted).toBeVisible();
+  await expect(accepted).not.toContainText(id);
 });
 
 test('a courier hears that an order was not completed, also when the app was ended meanwhile', async ({

@@ -126,6 +126,23 @@ test('an item keeps its photo when another tab has looked at it and was closed',
   expect(requestsTo(CREATION)).toMatchObject([{ files: ['0'] }]);
 });
 
+test('a draft with a photo that has become an item is gone from another tab, too', async ({
+  page,
+  openTab,
+}) => {
+  await openCardForm(page);
+  await page.getByLabel('Price*').fill('3');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('Greeting card');
+  const other = await openTab();
+  await other.getByTestId('tab_ProductsCommon').click();
+  await row(other, 'Greeting card').click();
+  await expect(other.getByLabel('Price*')).toHaveValue('3');
+
+  await page.getByTestId('btn_product_save').click();
+  await expect(page.getByText('Item saved and submitted for moderation')).toBeVisible();
+  await expect(other.getByTestId('btn_product_save')).toBeHidden();
+});
+
 test('a refused item stays as it was typed, also after the user has gone on', async ({ page }) => {
   await openCardForm(page);
   await page.getByLabel('Price*').fill('3');

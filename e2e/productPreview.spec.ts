@@ -67,6 +67,9 @@ test('food from abroad names who made and brought it, and customers read it so',
     ]);
 
   await row(page, 'Pralines').click();
+  await expect(page.getByRole('heading', { name: 'Pralines' }).locator('..')).toHaveText(
+    /1200\.5\D*1\s080\.45\D*-10%/,
+  );
   for (const text of ['Ribbon – 2 pcs', '0,5 kg', 'By courier: 3 hours', 'Energy, kcal: 540'])
     await expect(page.getByText(text)).toBeVisible();
   await expect(page.getByText('Belgium')).toContainText('Name of the manufacturer: Van Damme  Sons');

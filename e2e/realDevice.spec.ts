@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, test } from './journey';
+import { control, expect, login, lookAway, test } from './journey';
 
 /** Has the page use what its browser really has, as a build for the real marketplace does. */
 async function useRealDevice(page: Page) {
@@ -25,15 +25,6 @@ test('a courier’s place is the browser’s own', async ({ page, context }) => 
   await context.setGeolocation({ latitude: 52.54, longitude: 13.405 });
   await expect.poll(placesTold).toContainEqual({ lat: '52.54', lng: '13.405' });
 });
-
-/** Has the user go to another tab and come back. */
-const lookAway = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 test('a courier is followed again once the browser may tell the place again', async ({ page, context }) => {
   await useRealDevice(page);

@@ -1,4 +1,4 @@
-import { control, expect, login, test } from './journey';
+import { control, expect, login, lookAway, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 test('a shop rents an item, and goes on to change it', async ({ page }) => {
@@ -43,4 +43,27 @@ test('offers that got lost can be asked for again', async ({ page }) => {
   expect(requestsTo('distribution/rent/')).toHaveLength(1);
   await page.getByTestId('btn_load_retry').click();
   await expect(page.getByTestId('rent_row_0')).toBeVisible();
+});
+
+test('whoever comes back from an offer finds the list as long as it was', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('btn_products_rent').click();
+  await page.getByTestId('btn_rent_start').click();
+  const further = page.getByTestId('rent_row_16');
+  await expect(async () => {
+    await page
+      .getByTestId(/^rent_row_/)
+      .last()
+      .scrollIntoViewIfNeeded();
+    await expect(further).toBeAttached({ timeout: 500 });
+  }).toPass();
+  await further.click({ position: { x: 40, y: 40 } });
+  await expect(page.getByText('Item description')).toBeVisible();
+  control({ forgetRequests: true });
+  await page.goBack();
+  await lookAway(page);
+  await page.waitForTimeout(500);
+  expect(requestsTo('distribution/rent/')).toEqual([]);
+  await expect(further).toBeInViewport();
 });

@@ -2,11 +2,12 @@ import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
 import { financeOf } from '../marketplace/state/finance';
-import { control, expect, loseAnswer, test } from './journey';
+import { control, expect, failLook, loseAnswer, startAgain, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
 
 const AMERICAN_SHOP = 501;
+const BELARUSIAN_SHOP = 201;
 const ITALY = '88';
 
 const field = (page: Page, name: string) => page.getByTestId(`input_requisites_${name}`);
@@ -202,4 +203,30 @@ test('in Belarus the bank details can be reached while the trade register is clo
   await page.getByTestId('tab_requisites_1').click();
   await page.getByTestId('btn_load_retry').click();
   await expect(page.getByTestId('input_requisites_trade_number')).toBeVisible();
+});
+
+test('whoever fetches a number from another app finds the form, also when the look then fails', async ({
+  page,
+}) => {
+  await openMethods(page, 'Spain');
+  await edit(page);
+  await field(page, 'face').fill('Ada Vidal');
+  await failLook(page, 'finance/');
+  await expect(field(page, 'face')).toHaveValue('Ada Vidal');
+});
+
+test('what was typed over an entry of the trade register outlives the app', async ({ page }) => {
+  await openMethods(page, 'Belarus');
+  Object.assign(financeOf(BELARUSIAN_SHOP).legalInfo, { trade_number: '111', trade_date: '01.02.2020' });
+  await edit(page);
+  await page.getByTestId('tab_requisites_1').click();
+  await expect(field(page, 'trade_number')).toHaveValue('111');
+  await field(page, 'trade_number').fill('765432');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('765432');
+  await startAgain(page);
+  await page.getByTestId('tab_More').click();
+  await page.getByTestId('menu_accounts').click();
+  await edit(page);
+  await page.getByTestId('tab_requisites_1').click();
+  await expect(field(page, 'trade_number')).toHaveValue('765432');
 });

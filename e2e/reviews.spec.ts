@@ -32,6 +32,7 @@ test('a customer is rated, and neither a refusal nor a lost connection costs the
   await page.getByText('Cancel', { exact: true }).click();
   await next.click();
   await expect(page.getByText('Thank you for the rating!')).toBeVisible();
+  await expect(comment).toHaveValue('Came on time & was kind');
   await page.getByText('Ok', { exact: true }).click();
   // The customer's own one is shown from now on.
   await expect(page.getByText('The peonies opened over the weekend')).toBeVisible();

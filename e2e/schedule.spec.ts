@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, loseAnswer, startAgain, steadyFinger, test } from './journey';
+import { control, expect, failLook, login, loseAnswer, startAgain, steadyFinger, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
 async function openHours(page: Page) {
@@ -23,6 +23,7 @@ test('the week is edited like the sign on the door, and a refused save loses not
   await page.getByTestId('btn_schedule_time_done').click();
   const preview = page.getByTestId('schedule_preview');
   await expect(preview).toContainText('Fri – Sun09:00–21:30');
+  await failLook(page, 'shop/getScheduleWeek/');
   await expect(page.getByText('Not saved')).toBeVisible();
 
   control({ next: { endpoint: 'shop/setScheduleWeek/', refuse: { msg: 'Too late for today' } } });
@@ -43,6 +44,7 @@ test('holidays get hours of their own, and the shop opens as usual once they are
   await page.getByTestId('tab_schedule_exceptions').click();
   await page.getByTestId('btn_exclusion_add').click();
   await page.getByTestId('input_exclusion_reason').fill('Stocktaking');
+  await failLook(page, 'shop/getScheduleExclude/');
   await page.getByTestId('btn_exclusion_dates').click();
   const free = page.getByTestId(/^day_/).and(page.locator(':not([aria-disabled="true"])'));
   await page.getByTestId('btn_month_after').click();

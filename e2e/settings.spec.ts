@@ -205,17 +205,27 @@ test('the shop gets a new name and logo, once all of its fields are right', asyn
   await page.getByTestId('btn_about_save').click();
   await expect(page.getByText('Data saved')).toBeVisible();
   expect(requestsTo('shop/update/').at(-1)).toMatchObject({
-    body: { name: 'Rosa', email: 'Rosa@shop.example' },
+    body: { name: 'Rosa', name_en: 'Peony Shop', email: 'Rosa@shop.example' },
     files: ['photo'],
   });
 
   // What is typed while the last change is on its way still waits to be saved.
   await page.getByTestId('input_about_name').fill('Rosa & Co');
-  control({ next: { endpoint: 'shop/update/', hold: true } });
+  // A colleague's change that isn't seen here yet isn't undone.
+  control({
+    change: { user: 101, shop: { phone: '34600111222' } },
+    next: { endpoint: 'shop/update/', hold: true },
+  });
   await page.getByTestId('btn_about_save').click();
   await page.getByTestId('input_about_name').fill('Rosa & Sons');
   control({ release: 'shop/update/' });
   await page.getByTestId('btn_about_save').click();
-  // What somebody else may be changing isn't sent.
-  await expect.poll(() => requestsTo('shop/update/').at(-1)?.body).toEqual({ name: 'Rosa & Sons' });
+  await expect
+    .poll(() => requestsTo('shop/update/').at(-1)?.body)
+    .toEqual({
+      name: 'Rosa & Sons',
+      name_en: 'Peony Shop',
+      email: 'Rosa@shop.example',
+      phone: '34600111222',
+    });
 });

@@ -4,6 +4,7 @@ import { CHATS_APIS_fetchChatsList } from '@/store/chats/chatsListActions';
 import { getChatArchiveInfo_APIS, isChatsListFull_APIS } from '@/store/chats/selectors';
 import { fetchAdditional, fetchAll } from '@/store/financeNew/financeActions';
 import { getFinanceHistory } from '@/store/financeNew/selectors';
+import { fetchAll as fetchOrders } from '@/store/ordersNew/orderActions';
 import { fetchRentData } from '@/store/products/rentActions';
 import { getProductsRentData } from '@/store/products/selectors';
 import { getRatingData } from '@/store/progress/progressActions';
@@ -74,7 +75,10 @@ test('the page after one with an unreadable entry goes on from there', async () 
   ]);
 });
 
-test('reviews of which none can be read are no empty list', async () => {
-  await marketplace.control({ next: { endpoint: 'progress/rating/', result: { review_list: [{}, {}] } } });
-  expect(didSucceed(await shop.dispatch(getRatingData()))).toBe(false);
+test.each<[string, string, () => unknown, object]>([
+  ['reviews', 'progress/rating/', getRatingData, { review_list: [{}, {}] }],
+  ['orders', 'order/', fetchOrders, { items: [{}, { id: 'none' }], total: { today: 2 } }],
+])('%s of which none can be read are no empty list', async (_name, endpoint, ask, result) => {
+  await marketplace.control({ next: { endpoint, result } });
+  expect(didSucceed(await shop.dispatch(ask() as AppThunk<Promise<object>>))).toBe(false);
 });

@@ -24,6 +24,8 @@ const LOST: Outcome<never> = { action: { type: '' } };
 
 interface Loading<T> {
   isLoading: boolean;
+  /** It has come once, and stays known whatever becomes of later looks. */
+  isLoaded: boolean;
   /** Known until the next try, which comes by itself soon. */
   hasFailed: boolean;
   /** Why, when the server has said so. */
@@ -45,27 +47,29 @@ export function useLoading<T>(
   { when = true, about, isOnce }: Options = {},
 ) {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState<Loading<T>>({ isLoading: when, hasFailed: false });
+  const [state, setState] = useState<Loading<T>>({ isLoading: when, isLoaded: false, hasFailed: false });
   const question = useRef(0);
   /** What the last success was about. */
   const loaded = useRef<{ about?: string | number }>(undefined);
 
   const load = async (cause: Cause) => {
-    const isKnown = isOnce && loaded.current !== undefined && loaded.current.about === about;
+    if (loaded.current?.about !== about) loaded.current = undefined;
+    const isLoaded = loaded.current !== undefined;
+    const isKnown = isOnce && isLoaded;
     const isRenewal = cause === 'renewal';
     if (cause === 'opening' && isKnown) return;
     if (isRenewal && !state.hasFailed && (!when || isKnown)) return;
 
     const number = (question.current += 1);
     if (!isRenewal) {
-      setState((before) => ({ ...before, isLoading: true, hasFailed: false, refusal: undefined }));
+      setState((before) => ({ ...before, isLoading: true, isLoaded, hasFailed: false, refusal: undefined }));
     }
     const asked = insist(isRenewal ? inBackground(request) : request);
     const outcome = await dispatch(asked as RequestAction<T>).catch(() => LOST);
     if (number !== question.current) return;
     if (outcome?.isOutdated) {
       // Somebody else has asked the same later: that answer is for everybody.
-      setState((before) => ({ ...before, isLoading: false }));
+      setState((before) => ({ ...before, isLoading: false, isLoaded: before.isLoaded || !before.hasFailed }));
       return;
     }
     const hasCome = !outcome || didSucceed(outcome);
@@ -73,6 +77,7 @@ export function useLoading<T>(
     const answer = hasCome ? getResult<T>({ payload: outcome?.value }) : null;
     setState((before) => ({
       isLoading: false,
+      isLoaded: hasCome || before.isLoaded,
       hasFailed: !hasCome,
       refusal: hasCome ? undefined : getFirstError({ payload: outcome?.value })?.msg,
       answer: answer ?? before.answer,

@@ -30,25 +30,30 @@ const isInFront = () => AppState.currentState !== 'background';
 /**
  * Calls back when something on screen is to be read again without a press: it is shown again, the server can be reached
  * again, more has changed than was told, a new day has begun, or the last look has failed. Whoever reads it then does so
- * `inBackground`.
+ * `inBackground`. What `isFollowed` by messages stays up to date behind other screens: when it is shown again, it is read
+ * only if something has fallen due meanwhile.
  */
-export function useRenewal(renew: () => void, hasFailed: boolean) {
+export function useRenewal(renew: () => void, hasFailed: boolean, { isFollowed = false } = {}) {
   const isReachable = useAppSelector(getNetStatus) !== STATUS.OFFLINE;
   const isScreenShown = useIsScreenShown();
-  const isSeen = useSyncExternalStore(watchApp, isInFront) && isScreenShown && isReachable;
-  const wasSeen = useRef(isSeen);
-  const call = useEffectEvent(renew);
+  const isAwake = useSyncExternalStore(watchApp, isInFront) && isReachable;
+  const isSeen = isAwake && isScreenShown;
+  const isMissingOut = !isAwake || (!isScreenShown && (!isFollowed || hasFailed));
+  const isDue = useRef(false);
+  const call = useEffectEvent(() => {
+    isDue.current = !isSeen;
+    if (isSeen) renew();
+  });
 
   useEffect(() => {
-    if (isSeen && !wasSeen.current) call();
-    wasSeen.current = isSeen;
-  }, [isSeen]);
+    if (isMissingOut || isDue.current) call();
+  }, [isSeen, isMissingOut]);
 
-  useEffect(() => (isSeen ? missedNews.subscribe(call) : undefined), [isSeen]);
+  useEffect(() => missedNews.subscribe(call), []);
 
   // A phone that lies open on the counter overnight would still show yesterday's orders as today's.
   useEffect(() => {
-    if (!isSeen) return undefined;
+    if (!isAwake) return undefined;
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       timer = setTimeout(() => {
@@ -58,7 +63,7 @@ export function useRenewal(renew: () => void, hasFailed: boolean) {
     };
     wait();
     return () => clearTimeout(timer);
-  }, [isSeen]);
+  }, [isAwake]);
 
   useEffect(() => {
     if (!isSeen || !hasFailed) return undefined;

@@ -57,10 +57,10 @@ export function createNewsMiddleware<State>(
       }
       if (isAll?.(meta)) {
         const listed = new Set(ids);
-        for (const [id, { since, changed, left }] of known) {
-          if (!left && since < asked && !listed.has(id)) {
-            known.set(id, { since: asked, came: answered, changed, left: 'the list' });
-          }
+        for (const [id, { since, came, changed, left }] of known) {
+          if (left || listed.has(id)) continue;
+          if (asked < came) overtaken.add(id);
+          if (since < asked) known.set(id, { since: asked, came: answered, changed, left: 'the list' });
         }
       }
 

@@ -53,6 +53,18 @@ test.each<Row>([
     { ...ready, isPickup: true },
     'offerPickup giveToFlorist invoice changeDelivery',
   ],
+  [
+    'florist',
+    'a photographed order that is left to the marketplace',
+    { ...ready, isUltraViolence: true, photoBeforeDelivery: 'bouquet.jpg' },
+    'photograph invoice changeDelivery',
+  ],
+  [
+    'courier',
+    'a photographed order that is left to the marketplace',
+    { ...ready, isUltraViolence: true, photoBeforeDelivery: 'bouquet.jpg' },
+    '',
+  ],
   ['director', 'an order under way', underWay, `complete giveToCourier ${SHOP}`, { courier: leo }],
   [
     'director',

@@ -67,9 +67,10 @@ const BLOCKS: Partial<Record<OrderState, (facts: OfferFacts) => Offers>> = {
     return [needsPhoto(order) && 'photograph', canSkipPhoto(order, canSkipStatuses) && 'assemble'];
   },
   [STATE.PHOTO]({ order, isUserCourier: isCourier, isChangingCourier }) {
-    if (isLeftToMarketplace(order) && !order.isCDEKOrder) return [isShopAsked(order) && 'decideDelivery'];
+    const photo = !isCourier && !!order.photoBeforeDelivery && 'photograph';
+    if (isLeftToMarketplace(order) && !order.isCDEKOrder)
+      return [photo, isShopAsked(order) && 'decideDelivery'];
     if (isCourier) return [];
-    const photo = !!order.photoBeforeDelivery && 'photograph';
     if (order.isPickup && !order.isCDEKOrder) return [photo, 'offerPickup'];
     if (order.isCDEKOrder || (order.courierID && !isChangingCourier)) return [photo, 'deliver'];
     return [photo, 'giveToCourier', 'complete', 'deliver'];

@@ -44,7 +44,11 @@ export function ProductsRentScreen() {
   const [activeFilter, setActiveFilter] = useState('');
   /** Why the list is loaded: the rows of another filter fade, and who pulls sees that it turns. */
   const [cause, setCause] = useState<'open' | 'filter' | 'pull'>('open');
-  const { isLoading, hasFailed, retry } = useLoading(fetchRentData(activeFilter), { about: activeFilter });
+  // Its first page would take the place of all that have come.
+  const { isLoading, hasFailed, retry } = useLoading(fetchRentData(activeFilter), {
+    about: activeFilter,
+    isOnce: true,
+  });
   const further = useFurtherOffers(activeFilter, isLoading);
   useIntroduction(isLoading);
 

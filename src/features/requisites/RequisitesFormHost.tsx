@@ -44,7 +44,7 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
   const tradeRegister = useLoading(fetchAccountExtended(), { when: isBelarus });
 
   const form = useRequisitesForm(businessForm, isEditMode);
-  const register = useTradeRegister();
+  const register = useTradeRegister(tradeRegister.isLoaded);
   const [isRegisterShown, setRegisterShown] = useState(false);
   const [isSaved, setSaved] = useState(false);
 
@@ -70,42 +70,43 @@ export function RequisitesFormHost({ mode, onSuccess }: RequisitesFormProps) {
     onSuccess,
   });
 
-  const page = account.hasFailed ? (
-    <FailedScreen onRetry={() => void account.retry()} />
-  ) : (
-    <FormScreenLayout
-      pushUp={PUSH_UP}
-      isLoading={account.isLoading}
-      renderContent={() => (
-        <RequisitesContent
-          form={form}
-          canSave={shown.isFilled}
-          onSave={() => void save()}
-          tabs={
-            isBelarus && (
-              <Tabs
-                isFlush
-                items={[
-                  { value: 0, title: t('requisites_rb.tab.main') },
-                  { value: 1, title: t('requisites_rb.tab.trade_reg') },
-                ]}
-                value={isRegisterShown ? 1 : 0}
-                onPress={(index) => setRegisterShown(index === 1)}
-                testID="tab_requisites"
-              />
-            )
-          }
-          otherTab={
-            isRegisterShown ? (
-              <Loaded isKnown={false} {...tradeRegister}>
-                <TradeRegisterView register={register} />
-              </Loaded>
-            ) : undefined
-          }
-        />
-      )}
-    />
-  );
+  const page =
+    account.hasFailed && !account.isLoaded ? (
+      <FailedScreen onRetry={() => void account.retry()} />
+    ) : (
+      <FormScreenLayout
+        pushUp={PUSH_UP}
+        isLoading={account.isLoading}
+        renderContent={() => (
+          <RequisitesContent
+            form={form}
+            canSave={shown.isFilled}
+            onSave={() => void save()}
+            tabs={
+              isBelarus && (
+                <Tabs
+                  isFlush
+                  items={[
+                    { value: 0, title: t('requisites_rb.tab.main') },
+                    { value: 1, title: t('requisites_rb.tab.trade_reg') },
+                  ]}
+                  value={isRegisterShown ? 1 : 0}
+                  onPress={(index) => setRegisterShown(index === 1)}
+                  testID="tab_requisites"
+                />
+              )
+            }
+            otherTab={
+              isRegisterShown ? (
+                <Loaded isKnown={false} {...tradeRegister}>
+                  <TradeRegisterView register={register} />
+                </Loaded>
+              ) : undefined
+            }
+          />
+        )}
+      />
+    );
   if (isEditMode) return page;
   return (
     <View style={{ flex: 1 }}>

@@ -14,8 +14,9 @@ import type { RequisitesTable } from './tables/RequisitesTable';
 export function useRequisitesPart<A extends About, Result>(
   form: Form<FinanceAccount, A, unknown, Result>,
   about: A,
+  isRead?: boolean,
 ) {
-  const { save, ...part } = useForm(form, about, { isOpen: useNavigation().isFocused });
+  const { save, ...part } = useForm(form, about, { isRead, isOpen: useNavigation().isFocused });
   return {
     ...part,
     save: async (table?: RequisitesTable): Promise<boolean> => {

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { AnyChange } from '@/store/changes/defineChange';
 import type { OrderUID } from '@/store/ordersNew/orderTypes';
 import { useUnfinished } from '@/store/unfinished/useUnfinished';
@@ -8,7 +10,10 @@ const NOTHING = { rating: 0, comment: '' };
 
 /** The stars and the words of a rating, which wait until it is known to have arrived. */
 export function useRating(change: AnyChange, orderUID: OrderUID | undefined, isBusy: boolean) {
-  const { values, change: set, forget } = useUnfinished(workOf(change, orderUID?.id), NOTHING);
+  const { values, change: set, forget, isTouched } = useUnfinished(workOf(change, orderUID?.id), NOTHING);
   const pass = useLeaveGuard(values.comment !== '' && !isBusy, { onDrop: forget });
-  return { ...values, set, pass };
+  // One that has arrived is no unfinished work any more, and is still seen behind the thanks.
+  const [sent, setSent] = useState(NOTHING);
+  if (isBusy && isTouched && sent !== values) setSent(values);
+  return { ...(isTouched ? values : sent), set, pass };
 }

@@ -63,6 +63,23 @@ test('new orders that come at once give one notice, for the last of them', async
   expect(send).toHaveBeenCalledTimes(3);
 });
 
+test.each([
+  [7, 1, 1],
+  [8, 2, 0],
+])(
+  'order %i with status %i has come before its two messages: it rings %i times',
+  async (id, status, times) => {
+    answerWith({ status: 1, result: { data: { id, type: 'crm', status } } });
+    const store = createStore();
+    await store.dispatch(fetchOne({ id }));
+    for (const message of [newOrder(id), newOrder(id)]) {
+      await store.dispatch(fetchOneAndNotify(message));
+      jest.advanceTimersByTime(1000);
+    }
+    expect(notices.show).toHaveBeenCalledTimes(times);
+  },
+);
+
 test('an order whose fetch is refused is not announced', async () => {
   answerWith({ status: 0, errors: [{ msg: 'Gone', hideError: true }] });
   await createStore().dispatch(fetchOneAndNotify(newOrder(1)));

@@ -23,10 +23,11 @@ import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
 import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { fetchDirectly, fetchPages } from '@/store/fetchDirectly';
 import { getGeoLocation } from '@/store/geo/selectors';
+import { orderIDs } from '@/store/ordersNew/orderAnswers';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
 import { getFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { CDEK_STATUS, FAKE_ORDER_TYPE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
-import { getApiUrl } from '@/store/ordersNew/orderExtractor';
+import { getApiUrl, isNew } from '@/store/ordersNew/orderExtractor';
 import {
   deliveryIntervals,
   orderDetails,
@@ -36,7 +37,7 @@ import {
   type OrdersAnswer,
 } from '@/store/ordersNew/orderRequests';
 import type { LooseOrderUID, OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
-import { getOrder } from '@/store/ordersNew/selectors';
+import { getOrder, getOrders } from '@/store/ordersNew/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 
 type Answered<T = unknown> = Promise<Outcome<T> | undefined>;
@@ -144,10 +145,17 @@ export const fetchAll =
 /** Reads as many pages of the list anew as are shown, which stay until the answer is there. */
 export const renewAll =
   (pages: number, ...list: Parameters<typeof describeList>): AppThunk<Answered<OrdersAnswer>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const read = (page: number) =>
       fetchDirectly<OrdersAnswer>(getState(), 'order/', { page, ...describeList(...list) });
-    return dispatch(ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true }));
+    const outcome = await dispatch(ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true }));
+    if (!didSucceed(outcome)) return outcome;
+    // A new order stays although the list doesn't name it: whether it is new any more, only a look of its own tells.
+    const listed = orderIDs(outcome?.value?.data.result?.items);
+    for (const { id, uid } of getOrders(getState()).filter(isNew)) {
+      if (!listed.includes(id)) void dispatch(askUntilAnswered(`order ${id}`, fetchOne(uid)));
+    }
+    return outcome;
   };
 
 /** Brings an order up to date. A forced one is new and goes to the top of the list. */
@@ -161,13 +169,20 @@ export const fetchOne =
     return dispatch(orderDetails({ endpoint, method: 'get' }, { orderUID, forceOrder }));
   };
 
-/** Fetches an order that the app doesn't know yet, and tells the user of it. */
+const announced = new Set<number>();
+
+/** Fetches an order and, if it is still new, tells the user of it: once, also when a list has brought it before. */
 export const fetchOneAndNotify =
   ({ functionName, ...orderUID }: OrderUID & { functionName: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!orderUID.id || getOrder(getState(), orderUID)) return;
-    const outcome = await dispatch(askUntilAnswered(`new order ${orderUID.id}`, fetchOne(orderUID, true)));
-    if (didSucceed(outcome)) openForOrder(orderUID, `${functionName} => fetchOneAndNotify`);
+    const { id } = orderUID;
+    // One that was withdrawn may be offered again.
+    if (!getOrder(getState(), orderUID)) announced.delete(id);
+    if (!id || announced.has(id)) return;
+    await dispatch(askUntilAnswered(`new order ${id}`, fetchOne(orderUID, true)));
+    if (announced.has(id) || !isNew(getOrder(getState(), orderUID))) return;
+    announced.add(id);
+    openForOrder(orderUID, `${functionName} => fetchOneAndNotify`);
   };
 
 export const remove =

@@ -6,6 +6,7 @@ import type { AppAction, Step } from '@/core/store/types';
 import { extractOrders, type Extractions } from '@/store/ordersNew/extractOrders';
 import { openOrders } from '@/store/ordersNew/openOrders';
 import { ORDER_ANSWERS } from '@/store/ordersNew/orderAnswers';
+import { isNew } from '@/store/ordersNew/orderExtractor';
 import type { ExtractedOrders, OrderRecord, RawOrder } from '@/store/ordersNew/orderTypes';
 
 /** Where an answer holds its one changed order. */
@@ -48,11 +49,23 @@ function keepNewer(
   };
 }
 
-/** A new list may lack an order that is on screen: found by a notice or a search, it belongs to another day. */
-function keepOpen(extracted: Partial<ExtractedOrders>, held: OrderRecord[]): Partial<ExtractedOrders> {
+/**
+ * A list may lack an order that has to stay: one on screen, one that was heard of after the list was asked for and, when
+ * nobody has asked for the list, one that is still new. Found by a notice or a search, it may belong to another day.
+ */
+function keepUnlisted(
+  extracted: Partial<ExtractedOrders>,
+  held: OrderRecord[],
+  { turn, meta }: AppAction,
+): Partial<ExtractedOrders> {
   const { orders = [] } = extracted;
-  const open = held.filter(({ id }) => openOrders.has(id) && !orders.some((order) => order.id === id));
-  return open.length ? { ...extracted, orders: [...orders, ...open] } : extracted;
+  const kept = held.filter(
+    (one) =>
+      (openOrders.has(one.id) || turn?.isOvertaken?.(one.id) || (meta?.isRenewal && isNew(one))) &&
+      !orders.some(({ id }) => id === one.id),
+  );
+  if (kept.length === 0) return extracted;
+  return { ...extracted, orders: [...kept.filter(isNew), ...orders, ...kept.filter((one) => !isNew(one))] };
 }
 
 /** What is no longer on the list is read anew when it comes back. */
@@ -77,7 +90,7 @@ export function createOrderExtractMiddleware<State>(
       let extracted = extractOrders(raw, extractions);
       if (isOvertaken) extracted = keepNewer(extracted, held, isOvertaken);
       if (action.type === LIST) {
-        extracted = keepOpen(extracted, held);
+        extracted = keepUnlisted(extracted, held, action);
         if (action.meta?.page === 1) forgetOthers(extractions, extracted.orders);
       }
       return next({ ...action, payload: { ...(action.payload as object), extracted } });

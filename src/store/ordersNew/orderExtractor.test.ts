@@ -49,6 +49,7 @@ test.each<[string, RawOrder, Record<string, unknown>]>([
     { refuse: 5, status: 4, risk_of_delay: 1 },
     { shopClientRefused: true, hasRiskOfDelay: false, hasAnyDelay: false },
   ],
+  ['accepted, and then refused', { refuse: 5, status: 2 }, { shopClientRefused: true }],
   ['a late order', { status: 2, not_on_time: 1 }, { isNotOnTime: true, hasAnyDelay: true }],
   ['one phone for both', { phone: '1', custphone: '1' }, { receiverIsCustomer: true }],
   [

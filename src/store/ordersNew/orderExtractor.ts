@@ -107,10 +107,7 @@ export function extractProductsAndAdditions(raw: RawOrder): ProductLists {
   return lists;
 }
 
-/**
- * Of the fields that an order may lack, those that nearly every one has. A field that isn't known is left out, since the
- * answer to a change may say less than what is held already.
- */
+/** Of the fields that an order may lack, those that nearly every one has. One that isn't known is left out. */
 const USUAL = [
   'addressDetails',
   'sum',
@@ -371,6 +368,9 @@ export function extract(raw: RawOrder, time: OrderTime): OrderRecord {
   if (isCDEK) Object.assign(order, { courierID: null, mailDelivery: getMailDelivery(raw) });
   return order;
 }
+
+/** It still waits to be accepted. */
+export const isNew = (order?: OrderRecord): boolean => order?.status === SERVER_STATUS.NEW && !order.isMissed;
 
 /** Whether a new order was addressed to this shop. */
 export const isOwn = (state?: OrderState): boolean =>

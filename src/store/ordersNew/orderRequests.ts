@@ -69,7 +69,7 @@ const counters = dictionary(integer);
 export type OrdersCounters = Content<typeof counters>;
 
 const ordersAnswer = record({
-  items: list(untouched),
+  items: list((raw) => (orderIDs([raw]).length > 0 ? untouched(raw) : undefined)),
   /** The orders that are under way, for the people who work on them. */
   actual: list(untouched),
   pages: integer,

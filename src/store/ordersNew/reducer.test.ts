@@ -263,6 +263,12 @@ test.each<[string, AppAction[], string[], number[]]>([
   expect(looks.mock.calls).toEqual(lookedAt.map((id) => ['order', id]));
 });
 
+test('a list that comes late drops no order that was heard of since it was asked for', () => {
+  const announced = one(raw(7, { status: 1 }), { forceOrder: true });
+  expect(ids(take(start, asked(2, 3, announced), asked(1, 4, page(1, raw(1)))))).toEqual([7, 1]);
+  expect(ids(take(start, asked(1, 2, announced), asked(3, 4, page(1, raw(1)))))).toEqual([1]);
+});
+
 test('a wrong key of the postal service shows until the next try', () => {
   const wrong = take(start, refusal(ORDERS_STATUS_SAVE, { code: '15' }));
   expect(wrong.cdekToken.isValid).toBe(false);

@@ -22,12 +22,8 @@ export const aboutShopForm = defineForm({
     email: getShopEmailRef(state),
     phone: getShopPhone(state),
   }),
-  // The marketplace takes each field alone: one that a colleague is just changing isn't sent back as it was.
-  send: (_whole, { fields: { nameEN, photo, ...fields } }) =>
-    shopActions.updateShopInfoAboutData(
-      { ...fields, ...(nameEN !== undefined && { name_en: nameEN }) },
-      photo,
-    ),
+  send: ({ name, nameEN, email, phone, photo }) =>
+    shopActions.updateShopInfoAboutData({ name, name_en: nameEN, email, phone }, photo),
 });
 
 /** The shop's phone, and its name as long as it has none. */

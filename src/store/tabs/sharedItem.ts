@@ -1,6 +1,6 @@
 import { createListeners } from '@/platform/createListeners';
 import { KEPT_VERSION } from '@/store/readKept';
-import { takeChanges } from '@/store/tabs/takeChanges';
+import { takeChanges, withoutAddresses } from '@/store/tabs/takeChanges';
 
 /** Each slice is a text of its own. */
 type Slices = Record<string, string | undefined>;
@@ -24,9 +24,6 @@ const parse = (text?: string | null): unknown => {
 /** Whether another tab's app keeps things in a form that this one doesn't know. */
 const isNewer = (persist?: string) =>
   ((parse(persist) as { version?: number } | null)?.version ?? 0) > KEPT_VERSION;
-
-/** The addresses of picked files are each tab's own, and end with it. */
-const withoutAddresses = (text?: string) => text?.replace(/blob:[^"]*/g, '');
 
 const readHeld = () => parse(localStorage.getItem(KEY)) as Slices | null;
 

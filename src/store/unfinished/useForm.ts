@@ -10,6 +10,8 @@ import { isBegun } from '@/store/unfinished/unfinishedWork';
 import { useUnfinished } from '@/store/unfinished/useUnfinished';
 
 interface Options<Result> {
+  /** False until the record has been read, where the form can't wait for that. */
+  isRead?: boolean;
   /** Whether the user sees the form. */
   isOpen?: () => boolean;
   /** `isAll` unless somebody has typed on meanwhile. */
@@ -25,14 +27,14 @@ interface Options<Result> {
 export function useForm<Held extends object, A extends About, More, Result>(
   form: Form<Held, A, More, Result>,
   about: A,
-  { isOpen, onEnd }: Options<Result> = {},
+  { isRead, isOpen, onEnd }: Options<Result> = {},
 ) {
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => form.getRecord(state, about), isDeepEqual);
   // One that a colleague deletes meanwhile stays on the screen.
   const [opened] = useState(record);
   const subject = workOf(form, about);
-  const { typed, ...work } = useUnfinished(subject, (record ?? opened) as Held);
+  const { typed, ...work } = useUnfinished(subject, (record ?? opened) as Held, isRead);
   const { isBusy, isUnsure, send } = useSending(form, {
     about: about ?? '',
     isOpen,
@@ -45,6 +47,6 @@ export function useForm<Held extends object, A extends About, More, Result>(
     /** Nothing can be read that tells whether it was saved. */
     isUnsure,
     /** Resolves as the `send` of `useSending` does. */
-    save: (more?: More) => send({ ...(more as More), about, fields: typed }),
+    save: (more?: More, fields = typed) => send({ ...(more as More), about, fields }),
   };
 }

@@ -10,6 +10,8 @@ interface Props {
   /** There is something to show from before. */
   isKnown: boolean;
   isLoading: boolean;
+  /** What isn't known from before, a form say, stays as it is once it has come. */
+  isLoaded: boolean;
   hasFailed: boolean;
   retry: () => void;
   /** The content reaches from edge to edge: what is told above it keeps its own distance. */
@@ -23,9 +25,9 @@ interface Props {
  *
  *     <Loaded isKnown={title !== ''} {...useLoading(fetchPage())}>
  */
-export function Loaded({ isKnown, isLoading, hasFailed, retry, isFlush, children }: Props) {
-  if (!isKnown && hasFailed) return <FailedScreen onRetry={retry} />;
-  if (!isKnown && isLoading) {
+export function Loaded({ isKnown, isLoading, isLoaded, hasFailed, retry, isFlush, children }: Props) {
+  if (!isKnown && !isLoaded && hasFailed) return <FailedScreen onRetry={retry} />;
+  if (!isKnown && !isLoaded && isLoading) {
     return (
       <View style={styles.loading}>
         <DotsLoader />
@@ -34,7 +36,9 @@ export function Loaded({ isKnown, isLoading, hasFailed, retry, isFlush, children
   }
   return (
     <>
-      {hasFailed && <FailedLoad onRetry={retry} layout={[styles.failed, !isFlush && styles.inset]} />}
+      {isKnown && hasFailed && (
+        <FailedLoad onRetry={retry} layout={[styles.failed, !isFlush && styles.inset]} />
+      )}
       {children}
     </>
   );

@@ -27,6 +27,7 @@ export function MerchDeliveryAddressBelScreen() {
   const [isConfirmed, setConfirmed] = useState(false);
   const [isCodeFocused, setCodeFocused] = useState(false);
   const { form, change, isEdit, isUnsure, end } = useOrderStep({
+    fields: ['belAddress', 'deliveryType'],
     isFilled: ({ belAddress }) => isBelAddressComplete(belAddress),
     onNext: () => (isConfirmed ? navigate('MerchDeliveryDetails') : setConfirmed(true)),
   });

@@ -25,6 +25,7 @@ export function MerchDeliveryDetailsScreen() {
   const hasSeven = useAppSelector((state) => isRussiaCountry(state) || isKZCountry(state));
   const shopPhone = useAppSelector(getShopPhone);
   const { form, change, isUnsure, end } = useOrderStep({
+    fields: ['recipient_name', 'recipient_phone', 'comment'],
     isFilled: isRecipientComplete,
     onNext: () => navigate(isBelarus ? 'MerchOrderFinalize' : 'MerchDeliveryType'),
   });

@@ -45,6 +45,7 @@ export function MerchDeliveryTypeScreen() {
   /** An office that an earlier order went to may be gone: it is chosen anew. */
   const [office, setOffice] = useState<Partial<CdekDepartment>>({});
   const { form, change, isEdit, isUnsure, end } = useOrderStep({
+    fields: ['deliveryType', 'office', 'courier_reference'],
     isFilled: ({ deliveryType, courier_reference: landmark }) =>
       isWayComplete(deliveryType, landmark, office),
     onNext: () => navigate('MerchOrderFinalize'),

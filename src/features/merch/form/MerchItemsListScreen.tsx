@@ -31,6 +31,7 @@ export function MerchItemsListScreen() {
     isUnsure,
     end,
   } = useOrderStep({
+    fields: items.map((item) => `item ${item.id}` as const),
     isFilled: (_form, wanted) => canOrder(wanted),
     onNext: () => navigate(isBelarus ? 'MerchDeliveryAddressBel' : 'MerchDeliveryAddress'),
   });

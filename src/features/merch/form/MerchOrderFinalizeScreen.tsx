@@ -50,7 +50,12 @@ export function MerchOrderFinalizeScreen() {
   });
   // Whoever goes back to a step now could change what is on its way. The list knows how it ends.
   const pass = useLeaveGuard(isBusy, { onLeave: leave });
-  const submit = () => void send(createOrderBody(form, isBelarus));
+  const submit = () => {
+    const body = createOrderBody(form, isBelarus);
+    // The basket may still hold what the catalogue no longer lists.
+    const shown = body.items.filter((wanted) => items.some(({ id }) => id === wanted.merch_product_id));
+    void send({ ...body, items: shown });
+  };
 
   return (
     <StepScreen

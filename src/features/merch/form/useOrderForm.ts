@@ -36,5 +36,5 @@ export function useOrderForm({ id, ...options }: Options = {}) {
       }),
     [form, typed, catalogue],
   );
-  return { form, items, ...rest };
+  return { form, items, typed, ...rest };
 }

@@ -11,6 +11,8 @@ import { colors } from '@/ui/theme/theme';
 import { useOrderForm } from './useOrderForm';
 
 interface Options {
+  /** What the step asks for. It saves nothing that was left unfinished in another one. */
+  fields: (keyof OrderForm)[];
   /** Whether the step knows all that it asks for. */
   isFilled: (form: OrderForm, items: MerchFormItem[]) => boolean;
   /** Leads on in a new order. */
@@ -23,7 +25,7 @@ interface Options {
  * A step of the merch form. In a new order its button leads to the next step. Where an order is changed, it saves what was
  * changed and goes back to the order; whoever goes back without it is asked first.
  */
-export function useOrderStep({ isFilled, onNext, onBack }: Options) {
+export function useOrderStep({ fields, isFilled, onNext, onBack }: Options) {
   const { id, isEdit = false } = useRouteParams<'MerchItemsList'>();
   const { goBack } = useAppNavigation();
   const order = useOrderForm({
@@ -31,13 +33,15 @@ export function useOrderStep({ isFilled, onNext, onBack }: Options) {
     isOpen: useNavigation().isFocused,
     onEnd: (ending) => (ending.status === 'done' ? pass(goBack) : tellUnsaved(ending)),
   });
-  const { form, isTouched, isSaving, save, forget } = order;
+  const { form, typed, isSaving, forget } = order;
+  const own = Object.entries(typed).filter(([name]) => fields.includes(name as keyof OrderForm));
+  const save = () => void order.save(undefined, Object.fromEntries(own) as typeof typed);
   // A new order may have been sent from another tab.
   const canGoOn = isFilled(form, order.items) && listWanted(form).length > 0;
-  const hasLosses = isEdit && isTouched && !isSaving;
+  const hasLosses = isEdit && own.length > 0 && !isSaving;
   const pass = useLeaveGuard(!!onBack || hasLosses, {
     onLeave: onBack,
-    onSave: canGoOn ? () => void save() : undefined,
+    onSave: canGoOn ? save : undefined,
     onDrop: forget,
   });
   return {
@@ -49,7 +53,7 @@ export function useOrderStep({ isFilled, onNext, onBack }: Options) {
       loading: isSaving,
       disabled: !canGoOn,
       disabledColor: colors.disabledGround,
-      onPress: isEdit ? () => void save() : onNext,
+      onPress: isEdit ? save : onNext,
     },
   };
 }

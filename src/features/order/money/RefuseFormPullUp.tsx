@@ -28,7 +28,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
   const { show, hide } = usePullUp();
   const { isBusy, send } = useOrderChange(orderRefusal, orderUID);
   // What rejecting costs depends on how far the order has come.
-  const { isLoading, hasFailed, answer } = useLoading(fetchOrderRefusePenaltyInfo(orderUID), {
+  const { isLoading, isLoaded } = useLoading(fetchOrderRefusePenaltyInfo(orderUID), {
     when: usePullUp().isVisible(PullUp.UID.REFUSE_FORM),
     about: order.inAppStatus,
   });
@@ -50,7 +50,7 @@ export function RefuseFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'orde
       extraScrollHeight={rem(8)}
       renderBtns={() => (
         <View style={styles.buttons}>
-          {!isLoading && !hasFailed && !!answer && <PenaltyBox orderUID={orderUID} />}
+          {!isLoading && isLoaded && <PenaltyBox orderUID={orderUID} />}
           <Button
             kind="danger"
             title={t('order.cancel_order')}

@@ -46,7 +46,7 @@ export function useOrderPages() {
   );
   const refresh = useCallback(() => ask(1), [ask]);
 
-  useRenewal(async () => {
+  const renew = async () => {
     const request = (lastRequest.current += 1);
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
@@ -59,7 +59,8 @@ export function useOrderPages() {
         ? { query, page: upTo, failedPage: 0 }
         : { query, page, failedPage: failedPage || 1 },
     );
-  }, failedPage > 0);
+  };
+  useRenewal(renew, failedPage > 0, { isFollowed: true });
 
   return {
     page,

@@ -30,7 +30,7 @@ export function StatsTab() {
   const dispatch = useAppDispatch();
   const period = useAppSelector(getProgressStatsFilterMode);
   const answer = useAppSelector(getProgressStatsData);
-  const { isLoading, hasFailed, retry } = useLoading(getStatsData(), { about: period });
+  const { isLoading, isLoaded, hasFailed, retry } = useLoading(getStatsData(), { about: period });
   useRenewal(() => void dispatch(inBackground(getStatsData(true))).catch(() => undefined), false);
   useEffect(() => () => void dispatch(resetStats()), [dispatch]);
 
@@ -48,7 +48,7 @@ export function StatsTab() {
         activeColor={colors.greenText}
         testID="stats_period"
       />
-      {hasFailed ? (
+      {hasFailed && !isLoaded ? (
         <FailedLoad onRetry={retry} />
       ) : shown ? (
         <View style={[styles.blocks, isOutdated && styles.outdated]}>

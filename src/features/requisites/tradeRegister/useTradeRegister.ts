@@ -3,7 +3,7 @@ import { tradeRegisterForm } from '@/store/financeNew/requisitesForms';
 import { useRequisitesPart } from '../useRequisitesPart';
 
 /** A Belarusian shop's entry in the trade register. */
-export function useTradeRegister() {
+export function useTradeRegister(isRead: boolean) {
   const {
     values: record,
     isTouched,
@@ -11,7 +11,7 @@ export function useTradeRegister() {
     change,
     forget,
     save,
-  } = useRequisitesPart(tradeRegisterForm, undefined);
+  } = useRequisitesPart(tradeRegisterForm, undefined, isRead);
   return {
     record,
     isTyped: isTouched,
