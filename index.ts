@@ -4,6 +4,9 @@ import '@/core/start/quietConsole';
 import { beginSession } from '@/app/beginSession';
 import { withTextTables } from '@/core/texts/textTables';
 
+// Loaded late, the toolkit would name the page itself as a bundle to the development server, which ends at that.
+if (__DEV__) require('expo');
+
 const answers = beginSession();
 
 withTextTables(() => {

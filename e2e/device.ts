@@ -32,6 +32,10 @@ export async function keepSession(page: Page, phone: string, held = ALL_GRANTED)
       permissions: { notif: { lastCheck: null, reportedStatus: 2, bannerShowed: true } },
     }),
   });
+  await keepPermissions(page, held);
+}
+
+export async function keepPermissions(page: Page, held = ALL_GRANTED) {
   await page.addInitScript((text) => {
     if (!localStorage.getItem('device.permissions')) localStorage.setItem('device.permissions', text);
   }, JSON.stringify(held));

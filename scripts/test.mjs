@@ -91,14 +91,17 @@ const native = [
   checks('native projects', checkNativeProjects),
 ];
 
-const journeys = suite(
-  'journeys',
-  () =>
-    runNode(['node_modules/@playwright/test/cli.js', 'test'], {
-      env: { JOURNEYS_REPORT: journeysReport },
-    }),
-  () => countJourneys(journeysReport),
-);
+const journeys = (name, ...choice) =>
+  suite(
+    name,
+    () => {
+      rmSync(journeysReport, { force: true });
+      return runNode(['node_modules/@playwright/test/cli.js', 'test', ...choice], {
+        env: { JOURNEYS_REPORT: journeysReport },
+      });
+    },
+    () => countJourneys(journeysReport),
+  );
 
 const total = { passed: 0, failed: 0 };
 
@@ -117,7 +120,8 @@ installPackages();
 await Promise.all(quick.map(carryOut));
 if (process.argv.includes('--native')) await Promise.all(native.map(carryOut));
 // Alone, because they watch the clock as a user would.
-await carryOut(journeys);
+await carryOut(journeys('journeys', '--grep-invert', '@start'));
+await carryOut(journeys('npm start', '--grep', '@start'));
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -7,8 +7,9 @@ import * as workFiles from '@/store/unfinished/workFiles';
 
 /**
  * The values of a form: what the marketplace holds, with what was typed and not saved on top. Every change is kept at
- * once. The form is shown when what it edits has been read, or says until then that it isn't. What the marketplace has changed in the very
- * same field until then shows as it is now; from then on the user's word stands, whatever is read meanwhile.
+ * once. The form is shown when what it edits has been read, or says until then that it isn't. What the marketplace has
+ * changed in the very same field until then shows as it is now; from then on the user's word stands, whatever is read
+ * meanwhile.
  *
  *     const { values, change, forget } = useUnfinished('PayPal address', NOTHING);
  *     <Input value={values.address} onChange={(address) => change({ address })} />
