@@ -52,7 +52,8 @@ type File = Awaited<ReturnType<typeof drawPhotos>>[number];
 async function choosePhotos(page: Page, files: File[]) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('btn_photo_gallery').click();
-  await (await chooser).setFiles(files);
+  // Handing over ten megabytes takes the runner a while.
+  await (await chooser).setFiles(files, { timeout: 30_000 });
 }
 
 /** What each picture shows in its middle. */
@@ -484,6 +485,7 @@ test('a sold-out add-on item gets a new price and stays what it is', async ({ pa
 });
 
 test('an item is saved without the photos that are too large, once that is agreed', async ({ page }) => {
+  test.slow();
   await login(page);
   await page.getByTestId('tab_ProductsCommon').click();
   await page.getByTestId('product_row_0').click();

@@ -40,4 +40,5 @@ export const fetchPage =
   };
 
 /** Brings all pages up to one anew. */
-export const renewPages = (upTo: number, query: ListQuery) => renewAll(upTo, ...query);
+export const renewPages = (upTo: number, query: ListQuery, isShown: boolean) =>
+  renewAll(upTo, isShown, ...query);

@@ -142,13 +142,19 @@ export const fetchAll =
     return dispatch(ordersPage({ endpoint, method: 'get', allowMultiple: true }, { page }));
   };
 
-/** Reads as many pages of the list anew as are shown, which stay until the answer is there. */
+/** Reads so many pages of a list anew. What is shown stays until the answer is there; it may be that of another list. */
 export const renewAll =
-  (pages: number, ...list: Parameters<typeof describeList>): AppThunk<Answered<OrdersAnswer>> =>
+  (
+    pages: number,
+    isShown: boolean,
+    ...list: Parameters<typeof describeList>
+  ): AppThunk<Answered<OrdersAnswer>> =>
   async (dispatch, getState) => {
     const read = (page: number) =>
       fetchDirectly<OrdersAnswer>(getState(), 'order/', { page, ...describeList(...list) });
-    const outcome = await dispatch(ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true }));
+    const outcome = await dispatch(
+      ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true, keepsNew: isShown }),
+    );
     if (!didSucceed(outcome)) return outcome;
     // A new order stays although the list doesn't name it: whether it is new any more, only a look of its own tells.
     const listed = orderIDs(outcome?.value?.data.result?.items);
@@ -171,16 +177,18 @@ export const fetchOne =
 
 const announced = new Set<number>();
 
-/** Fetches an order and, if it is still new, tells the user of it: once, also when a list has brought it before. */
+/** Fetches an order and tells the user of it, once. Of one that a list has brought before, only while it is still new. */
 export const fetchOneAndNotify =
   ({ functionName, ...orderUID }: OrderUID & { functionName: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id } = orderUID;
+    const isUnknown = !getOrder(getState(), orderUID);
     // One that was withdrawn may be offered again.
-    if (!getOrder(getState(), orderUID)) announced.delete(id);
+    if (isUnknown) announced.delete(id);
     if (!id || announced.has(id)) return;
-    await dispatch(askUntilAnswered(`new order ${id}`, fetchOne(orderUID, true)));
-    if (announced.has(id) || !isNew(getOrder(getState(), orderUID))) return;
+    const outcome = await dispatch(askUntilAnswered(`new order ${id}`, fetchOne(orderUID, true)));
+    const isDue = isUnknown ? didSucceed(outcome) : isNew(getOrder(getState(), orderUID));
+    if (!isDue || announced.has(id)) return;
     announced.add(id);
     openForOrder(orderUID, `${functionName} => fetchOneAndNotify`);
   };

@@ -50,7 +50,7 @@ export function useOrderPages() {
     const request = (lastRequest.current += 1);
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
-    const outcome = await dispatch(renewPages(upTo, query)).catch(() => undefined);
+    const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
     setRenewed(undefined);
     if (request !== lastRequest.current) return;
     if (didSucceed(outcome)) setAnswered(query);
