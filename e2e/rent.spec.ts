@@ -56,9 +56,8 @@ test('whoever comes back from an offer finds the list as long as it was', async 
       .getByTestId(/^rent_row_/)
       .last()
       .scrollIntoViewIfNeeded();
-    await expect(further).toBeAttached({ timeout: 500 });
+    await further.click({ position: { x: 40, y: 40 }, timeout: 2000 });
   }).toPass();
-  await further.click({ position: { x: 40, y: 40 } });
   await expect(page.getByText('Item description')).toBeVisible();
   control({ forgetRequests: true });
   await page.goBack();

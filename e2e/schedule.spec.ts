@@ -144,6 +144,7 @@ test('the shop is closed for a while and opened again beside its hours', async (
   await steadyFinger(page);
   await open.click();
   await expect(open).toBeChecked();
-  const [closed, refused, opened] = requestsTo('manager/updateSettings/').map(({ body }) => body);
-  expect([closed, refused, opened]).toMatchObject([{ selfBan: '1' }, { unban: '1' }, { unban: '1' }]);
+  await expect
+    .poll(() => requestsTo('manager/updateSettings/').map(({ body }) => body))
+    .toMatchObject([{ selfBan: '1' }, { unban: '1' }, { unban: '1' }]);
 });

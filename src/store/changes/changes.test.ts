@@ -7,7 +7,7 @@ import { watch } from '@/store/changes/watchers';
 import { REHYDRATE } from '@/core/store/actionTypes';
 import { payout } from '@/store/financeNew/payout';
 import { exclusionForm } from '@/store/schedule/scheduleChanges';
-import { fetch } from '@/store/shop/shopActions';
+import { fetch, switchFilial } from '@/store/shop/shopActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { until } from '@/test/until';
@@ -109,4 +109,17 @@ test('a kept change that can’t be made out is told, and stands in nobody’s w
   shop.dispatch(resume([exclusionForm]));
   await until(() => shop.read(({ changes: open }) => !open[id]));
   expect(dialogs.getQueue()).toHaveLength(1);
+});
+
+test('a payout that was pressed before its branch was known does not leave in the next one', async () => {
+  await marketplace.control({ next: { endpoint: 'finance/', hold: true } });
+  await marketplace.control({ next: { endpoint: 'shop/switchFilial/', hold: true } });
+  const sending = shop.dispatch(send(payout, '100'));
+  const moving = shop.dispatch(switchFilial(2));
+  await until(() => marketplace.received('shop/switchFilial/'));
+  await marketplace.control({ release: 'finance/' });
+  await sending;
+  await marketplace.control({ release: 'shop/switchFilial/' });
+  await moving;
+  expect(await countPayouts()).toBe(0);
 });

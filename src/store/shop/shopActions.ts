@@ -1,5 +1,6 @@
 import { SHOP_EMAIL_FLUSH_ERROR } from '@/core/store/actionTypes';
 import { encodeForm } from '@/core/request/encodeForm';
+import { insist } from '@/core/request/insist';
 import { formWithPhoto, type PickedPhoto } from '@/core/request/formWithPhoto';
 import type { Outcome } from '@/core/store/types';
 import { read as readSession } from '@/store/auth/sessionActions';
@@ -41,7 +42,9 @@ export const updateShopInfoAboutData = (fields: AboutShop, photo?: PickedPhoto) 
 /** Moves the session to another branch of the shop. What was sent before arrives in this one. */
 export const switchFilial =
   (id: number): AppThunk<Promise<Outcome<Branch> | undefined>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // What was begun in a branch that isn't known yet would follow the user into the next one.
+    if (getState().workplace === 0) await dispatch(insist(fetch()));
     await answersAwaited.end();
     const move = branchSwitch({ endpoint: 'shop/switchFilial/', data: encodeForm({ id }) });
     return dispatch(withNews(move, fetch()));
