@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { chatsOf } from '../marketplace/state/chats';
 import { control, expect, login, loseAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
@@ -7,7 +8,7 @@ const next = (page: Page) => page.getByTestId('btn_dispute_next');
 const answer = (page: Page, text: string) => page.getByText(text, { exact: true }).click();
 const goOn = (page: Page) => page.getByTestId('btn_dispute_notice').click();
 
-async function openDispute(page: Page, order: number) {
+async function openDispute(page: Page, order: number | string) {
   await login(page);
   await page.getByTestId('tab_Chats').click();
   await page
@@ -110,4 +111,12 @@ test('a decision shows also while the live channel is silent', async ({ page }) 
   await answer(page, 'Yes, I accept');
   await goOn(page);
   await expect(next(page)).toHaveText('Delivered');
+});
+
+test('a dispute about no known order has no promo code to give', async ({ page }) => {
+  const chat = chatsOf(1).find(({ dispute }) => String(dispute?.order_id) === '50318')!;
+  Object.assign(chat, { orders: [], dispute: { ...chat.dispute, order_id: undefined } });
+  await openDispute(page, 'Pavel Novak');
+  await expect(next(page)).toBeVisible();
+  await expect(page.getByTestId('btn_dispute_promo')).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import { control, expect, failLook, test } from './journey';
-import { heading, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
+import { heading, openOrder, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
 /** One of three marking codes is there. */
@@ -7,6 +7,11 @@ const MARKED = 50409;
 const PICKUP = 50397;
 const WITHOUT_ADDRESS = 50405;
 const REVIEWED = 50377;
+const AT_RISK = 50385;
+const LATE = 50407;
+/** Only the marketplace's courier may deliver these; the recipient of the second one hasn't said when and where to. */
+const BY_MARKETPLACE = 50395;
+const OPEN_BY_MARKETPLACE = 50411;
 
 test('an address is saved only with the place that belongs to it', async ({ page }) => {
   await startAtOrder(page, ACCEPTED);
@@ -225,4 +230,84 @@ test('a surcharge needs its title and its sum, and is then listed', async ({ pag
       },
     },
   ]);
+});
+
+test('an order that may be late warns the shop, which tells the customer once', async ({ page }) => {
+  await startAtOrder(page, AT_RISK);
+  await expect(page.getByText('Hurry up, the order may be late')).toBeVisible();
+  const report = page.getByTestId('btn_order_report_delay');
+  await report.click();
+  const wheel = page.getByTestId('wheel_order_delay');
+  const done = page.getByTestId('btn_order_delay');
+  await expect(wheel).toBeVisible();
+  await expect(done).toBeHidden();
+  await page.goBack();
+  await report.click();
+
+  await wheel.press('ArrowDown');
+  await wheel.press('ArrowDown');
+  control({ next: { endpoint: 'order/executionDelay/', refuse: { msg: 'Not now' } } });
+  await done.click();
+  await readRefusal(page, 'Not now');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '30 mins');
+  await done.click();
+
+  await expect(page.getByTestId('order_row_0')).toBeVisible();
+  expect(requestsTo('order/executionDelay/')[1]).toMatchObject({
+    query: { order: String(AT_RISK) },
+    body: { order_id: String(AT_RISK), delay: '30' },
+  });
+  await openOrder(page, AT_RISK);
+  await expect(page.getByText('The text message regarding the delay has been sent.')).toBeVisible();
+  await expect(report).toBeHidden();
+});
+
+test('a delay is reported of a late order, and of no order that is on time, over or a courier’s', async ({
+  page,
+  takeAnotherPhone,
+}) => {
+  const NEW = 50415;
+  const CANCELLED = 50381;
+  for (const id of [NEW, CANCELLED, REVIEWED]) Object.assign(recordOf(id).fields, { risk_of_delay: 1 });
+  const report = page.getByTestId('btn_order_report_delay');
+  await startAtOrder(page, LATE);
+  await page.getByTestId('modal_late_close').click();
+  await expect(report).toBeVisible();
+  for (const id of [ACCEPTED, NEW, CANCELLED, REVIEWED]) {
+    await openOrder(page, id);
+    await expect(page.getByText(`№${id}`, { exact: true }).last()).toBeVisible();
+    await expect(report).toBeHidden();
+  }
+
+  const courier = await takeAnotherPhone();
+  const OWN = 50387;
+  Object.assign(recordOf(OWN).fields, { risk_of_delay: 1 });
+  await startAtOrder(courier, OWN, 'courier');
+  await expect(courier.getByText('When', { exact: true })).toBeVisible();
+  await expect(courier.getByTestId('btn_order_report_delay')).toBeHidden();
+});
+
+test("the shop moves the time at which the marketplace's courier comes", async ({ page }) => {
+  await startAtOrder(page, BY_MARKETPLACE);
+  await page.getByTestId('btn_order_courier_time').click();
+  const { from, to } = recordOf(BY_MARKETPLACE).fields.qvDelivery!.deliveryIntervals[1];
+  const wheel = page.getByTestId('courier_time');
+  await wheel.press('ArrowDown');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(wheel).toBeHidden();
+  await expect(page.getByText(`In ${from}`, { exact: true })).toBeVisible();
+  expect(requestsTo('order/updateCourierIncomingTime/')).toMatchObject([
+    { query: { order_id: String(BY_MARKETPLACE) }, body: { from, to } },
+  ]);
+});
+
+test('the shop learns that the marketplace is asking the recipient already', async ({ page }) => {
+  await startAtOrder(page, OPEN_BY_MARKETPLACE);
+  await expect(page.getByTestId('btn_order_enter_time')).toBeVisible();
+  await expect(page.getByTestId('btn_order_courier_time')).toBeHidden();
+  await page.getByTestId('btn_order_asked').click();
+  const notice = page.getByText("We've sent the recipient a text message");
+  await expect(notice).toBeVisible();
+  await page.getByText('Got it', { exact: true }).click();
+  await expect(notice).toBeHidden();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, login, test } from './journey';
+import { control, expect, login, startAgain, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const NEW_DIRECTOR = 107;
@@ -72,6 +72,23 @@ test('whoever has no name gives one before the first order', async ({ page }) =>
   await done.click();
   await expect(name).toBeHidden();
   await expect(page.getByTestId('order_row_0')).toBeVisible();
+});
+
+test("a shop hears once that its orders go with the marketplace's couriers, then gives its name", async ({
+  page,
+}) => {
+  control({ change: { user: FLORIST, name: '', shop: { isOnlyQvDelivery: true } } });
+  await login(page, 'florist');
+  const notice = sheet(page, 'Your delivery method is set to QV couriers');
+  const name = page.getByTestId('input_modal_username');
+  await expect(notice).toBeVisible();
+  await expect(name).toBeHidden();
+  await page.getByTestId('btn_qv_mandatory').click();
+  await expect(notice).toBeHidden();
+  await expect(name).toBeVisible();
+  await startAgain(page);
+  await expect(name).toBeVisible();
+  await expect(notice).toBeHidden();
 });
 
 test('changed documents are put off once, then agreed to', async ({ page }) => {

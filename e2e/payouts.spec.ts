@@ -53,6 +53,20 @@ test('a shop is paid to a new card, to PayPal and to its account again', async (
   expect(financeOf(SPANISH_SHOP)).toMatchObject({ chosen: 'rs', paypal: 'Money@shop.example' });
 });
 
+test('a way to be paid that is newer than the app asks for its update', async ({ page }) => {
+  await page.route(/\/finance\/(\?|$)/, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({ response, body: body.replaceAll('"FinancePaypal"', '"FinanceWallet"') });
+  });
+  await openMethods(page);
+  await page.getByTestId('btn_payout_method_add').click();
+  await chooseType(page, 'FinanceWallet_');
+  await readRefusal(page, 'Update the app to the latest version');
+  await chooseType(page, 'FinanceCard_');
+  await expect(page.getByTestId('input_card_number')).toBeVisible();
+});
+
 test('a card that is still being saved shows so when its form is opened again', async ({ page }) => {
   await openMethods(page);
   await page.getByTestId('btn_payout_method_add').click();

@@ -15,6 +15,22 @@ const EXPORTS = /^export (?:async )?(const|function|class|type|interface|enum) (
 /** Agreed by name with others, so they may wait for readers. */
 const AGREED = new Set(JSON.parse(readFileSync(join(root, 'scripts/agreedExports.json'), 'utf8')));
 
+/** Screens and sheets that are there without a way in, and what they are. */
+const CLOSED = {
+  BrBoletoItem: 'sample',
+  BrPaymentDay: 'sample',
+  CDEK_COURIER: 'sample',
+  Exit: 'former registration',
+  ORDER_EMPTY_TIME_OR_ADDRESS: 'spare notice',
+  ORDER_REFUSED_BY_USER: 'spare notice',
+  PRODUCT_SUN: 'spare notice',
+  REG_ADD_PHOTO: 'former registration',
+  RegistrationEmail: 'former registration',
+  RegistrationRefCode: 'former registration',
+  RegistrationStaffForm: 'former registration',
+  SET_PRICE: 'former auction',
+};
+
 const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
 const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
 const cache = ts.createModuleResolutionCache(root, (name) => name, options);
@@ -33,6 +49,10 @@ function listImports(code, file) {
   });
 }
 
+/** Whoever draws a sheet, closes it or asks whether it is open, and the screen of a route itself. */
+const NO_OPENER =
+  /\buid=\{[^}]*\}|\b(hide|isVisible)\([^)]*\)|^const \{[^}]*\} = PullUp\.UID;|\buse\w+<'\w+'>/gm;
+
 const listExports = (code) =>
   [...code.matchAll(EXPORTS)].flatMap(([, kind, name, unpacked]) =>
     (name ?? unpacked)
@@ -45,6 +65,7 @@ const files = fileNames.map((file) => {
   return {
     module: moduleOf(file),
     words: code.match(/\w+/g) ?? [],
+    opened: code.replace(NO_OPENER, '').match(/\w+/g) ?? [],
     imports: listImports(code, file),
     exports: listExports(code),
   };
@@ -57,10 +78,15 @@ const ROUTES = { module: 'src/core/navigation/routes.ts', names: /^ {2}([A-Z]\w*
  * those whose word doesn't count.
  */
 const NAME_LISTS = [
-  { module: 'src/ui/windows/PullUp/sheetIds.ts', names: /^ {2}'(\w+)'/gm },
   { ...ROUTES, reader: 'src/app/navigation/routeTable.ts' },
   // Somebody has to open them.
-  { ...ROUTES, lists: /^src\/app\/navigation\/(routeTable|screens|firstScreens)\.ts$/ },
+  { ...ROUTES, lists: /^src\/app\/navigation\/(routeTable|screens|firstScreens)\.ts$/, isOpened: true },
+  {
+    module: 'src/ui/windows/PullUp/sheetIds.ts',
+    names: /^ {2}'(\w+)'/gm,
+    lists: /^src\/(features\/order\/OrderSheets\.tsx|app\/developer\/kit\/.*)$/,
+    isOpened: true,
+  },
   {
     module: 'src/features/productForm/fields/FormValues.ts',
     names: /^ {2}(?:\| ')?(\w+)(?=[':])/gm,
@@ -101,14 +127,17 @@ const unread = files
       .map(({ name }) => `${file.module}: ${name}`),
   );
 const listed = new Set();
-for (const { module, names, reader, lists } of NAME_LISTS) {
+for (const { module, names, reader, lists, isOpened } of NAME_LISTS) {
   const counts = (file) =>
     reader ? file === reader : file !== module && !TEST.test(file) && !lists?.test(file);
-  const said = new Set(files.filter((file) => counts(file.module)).flatMap(({ words }) => words));
+  const said = new Set(
+    files.filter((file) => counts(file.module)).flatMap(({ words, opened }) => (isOpened ? opened : words)),
+  );
   const code = readFileSync(join(root, module), 'utf8');
   for (const [, name] of code.matchAll(names)) {
     listed.add(name);
-    if (!said.has(name) && (reader || !AGREED.has(name))) unread.push(`${module}: ${name}`);
+    if (!said.has(name) && (reader || !(AGREED.has(name) || name in CLOSED)))
+      unread.push(`${module}: ${name}`);
   }
 }
 const said = new Set(files.flatMap(({ words }) => words));
@@ -128,7 +157,7 @@ for (const guide of GUIDES) {
   }
 }
 const exported = new Set(files.flatMap((file) => file.exports.map(({ name }) => name)));
-for (const name of AGREED) {
+for (const name of [...AGREED, ...Object.keys(CLOSED)]) {
   if (!exported.has(name) && !listed.has(name)) unread.push(`scripts/agreedExports.json: ${name}`);
 }
 const faults = [

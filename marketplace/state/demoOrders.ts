@@ -575,6 +575,18 @@ const createByMarketplace = () => [
     ...photographed('enzo'),
     ...byMarketplace(-5, { courier: { status: 0 } }),
   }),
+  order(50411, {
+    customer: 'Marta Vidal',
+    when: toBeAgreed(2),
+    products: [bouquet('ranunculus'), delivery()],
+    ...NO_ADDRESS,
+    // Until the recipient has answered nobody is sent.
+    ...byMarketplace(0, {
+      courier: { status: 0 },
+      courierTime: { from: '', to: '', stringDate: '' },
+      deliveryIntervals: [],
+    }),
+  }),
   order(50394, {
     customer: 'Sara Wolff',
     when: today(90),

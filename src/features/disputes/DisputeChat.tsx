@@ -21,7 +21,7 @@ export function DisputeChat({ chat }: { chat: ChatItem }) {
   const status = getStatus(dispute);
   const steps = useDisputeSteps(id, dispute);
   const first = useAppSelector((state) => getChatItemFirstMessage_APIS(state, id, isArchive));
-  const order = Number(dispute?.order_id ?? chat.orders?.[0]);
+  const order = Number(dispute?.order_id ?? chat.orders?.[0]) || undefined;
 
   // What the customer had said before the chat was opened is no news.
   const answer = isOnline ? String(dispute?.client_solved) : null;
@@ -43,10 +43,10 @@ export function DisputeChat({ chat }: { chat: ChatItem }) {
           )
         }
         renderHeaderControl={() =>
-          status !== STATUS.CLOSED && <DisputeStatusBar status={status} steps={steps} />
+          status !== STATUS.CLOSED && <DisputeStatusBar status={status} steps={steps} hasOrder={!!order} />
         }
       />
-      <PromoPullUp orderUID={{ id: order, type: '' }} />
+      {!!order && <PromoPullUp orderUID={{ id: order, type: '' }} />}
       {(Object.keys(NOTICES) as NoticeId[]).map((uid) => (
         <DisputeNoticePullUp key={uid} uid={uid} />
       ))}

@@ -13,6 +13,8 @@ import type { DisputeSteps } from './useDisputeSteps';
 interface Props {
   status: DisputeStatus;
   steps: DisputeSteps;
+  /** The promo code is given for an order. */
+  hasOrder: boolean;
 }
 
 /** What the shop does next. */
@@ -25,19 +27,21 @@ const NEXT = {
 const hasNext = (status: DisputeStatus): status is keyof typeof NEXT => status in NEXT;
 
 /** Stays over the conversation: a promo code to make up for it, and the next step. */
-export function DisputeStatusBar({ status, steps }: Props) {
+export function DisputeStatusBar({ status, steps, hasOrder }: Props) {
   const { show } = usePullUp();
   return (
     <View style={styles.bar}>
-      <Button
-        kind="outlined"
-        size="S"
-        title={t('dispute.promo')}
-        layout={styles.half}
-        paddingHorizontal={spaces.s}
-        onPress={() => show(PullUp.UID.PROMO)}
-        testID="btn_dispute_promo"
-      />
+      {hasOrder && (
+        <Button
+          kind="outlined"
+          size="S"
+          title={t('dispute.promo')}
+          layout={styles.half}
+          paddingHorizontal={spaces.s}
+          onPress={() => show(PullUp.UID.PROMO)}
+          testID="btn_dispute_promo"
+        />
+      )}
       {hasNext(status) && (
         <Button
           size="S"

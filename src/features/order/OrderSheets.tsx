@@ -71,6 +71,7 @@ const WORK_SHEETS: Partial<Record<SheetId, Mounted>> = {
   QV_DELIVERY_ONLY_EMPTY_DATA: { Sheet: QvDeliveryOnlyEmptyDataPullUp },
   QV_DELIVERY_ONLY_EDIT_COURIER_TIME: {
     Sheet: QvCourierTimePullUp,
+    offers: ['changeDelivery'],
     onlyIf: ({ order }) => order.isUltraViolence,
   },
   QV_DELIVERY_ONLY_REFERENCE_POINT: {

@@ -20,3 +20,9 @@ export const canChangeDelivery = (order: Facts, isUserCourier: boolean): boolean
   canEnterDelivery(order, isUserCourier) &&
   !order.isDeliveryByShop &&
   (!order.isUltraViolence || isCourierAwaited(order));
+
+/** Whether the user may move the time at which the marketplace's courier comes for an order that is left to it. */
+export const canMoveCourier = (order: Facts, isUserCourier: boolean): boolean =>
+  !!order.isUltraViolence &&
+  canChangeDelivery(order, isUserCourier) &&
+  !!order.qvDelivery?.deliveryIntervals?.length;

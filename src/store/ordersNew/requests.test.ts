@@ -279,7 +279,7 @@ test('the list, its counters, its people and each order’s time and place arriv
   const state = store.getState();
   expect(getOrders(state)).toHaveLength(20);
   expect(getOrderPaginationPagesCount(state)).toBe(4);
-  expect(getOrdersListCounters(state)).toMatchObject({ all: 76, new: 4 });
+  expect(getOrdersListCounters(state)).toMatchObject({ all: 77, new: 4 });
   expect(getOrderAddressFull(state, uid(50415))).toMatch(/^Valencia, \S/);
   expect(getOrderTimeAsText(state, uid(50415))).toMatch(/^\d\d:\d\d - \d\d:\d\d$/);
   // A courier who drives for the shop now and then is known by the phone.

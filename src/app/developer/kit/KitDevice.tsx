@@ -8,7 +8,6 @@ import { ButtonKit } from '@/ui/buttons/ButtonKit';
 import { MapView } from '@/ui/map/MapView';
 import { Text } from '@/ui/texts/Text';
 import { rem } from '@/ui/theme/theme';
-import { findVideoFault } from '@/ui/video/findVideoFault';
 import { VideoPlayer } from '@/ui/video/VideoPlayer';
 
 const MIDDLE: MapCamera = { latitude: 39.4699, longitude: -0.3763, zoom: 15 };
@@ -44,7 +43,7 @@ function Videos() {
           <VideoPlayer source={video.path} testID="kit_video" />
         </View>
       )}
-      {video && <Text>{findVideoFault(video) ?? `${video.duration} s, ${video.size} bytes`}</Text>}
+      {video && <Text>{`${video.duration} s, ${video.size} bytes`}</Text>}
     </KitSection>
   );
 }

@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
+import { dialogs } from '@/platform/dialogs';
 import { fetchAll } from '@/store/financeNew/financeActions';
 import { getFinancePaymentTypes } from '@/store/financeNew/selectors';
 import type { PaymentType } from '@/store/financeNew/types';
@@ -31,6 +33,7 @@ const keyOf = ({ nav, title, business_form }: PaymentType) => [nav, business_for
 
 /** Which of the ways that the marketplace offers the shop wants to be paid by. */
 export function FinanceTypeScreen() {
+  const navigation = useNavigation();
   const { navigate, leaveFor } = useAppNavigation();
   const { isRegistration, params } = usePayoutRoad();
   const types = useAppSelector(getFinancePaymentTypes);
@@ -43,7 +46,10 @@ export function FinanceTypeScreen() {
   const chosen = types.find((type) => keyOf(type) === selected);
   const route = useAppSelector((state) => chosen && routeToType(state, chosen, isRegistration));
   const submit = () => {
-    if (route) navigate(route, { ...params, business_form: chosen?.business_form });
+    // The forms stand beside this screen. One that doesn't is for a younger version of the app.
+    const isKnown = !route || navigation.getState()?.routeNames.includes(route as never);
+    if (!isKnown) dialogs.alert(t('system_info.lets_update_title'));
+    else if (route) navigate(route, { ...params, business_form: chosen?.business_form });
     else if (isRegistration) leaveFor('OrdersList');
   };
 

@@ -51,7 +51,13 @@ export function DelayFormScreen() {
       onSubmit={submit}
       submitTestID="btn_order_delay"
       renderContent={() => (
-        <WheelPicker label={t('delay.delay_time')} items={DELAYS} value={active} onChange={setActive} />
+        <WheelPicker
+          label={t('delay.delay_time')}
+          items={DELAYS}
+          value={active}
+          onChange={setActive}
+          testID="wheel_order_delay"
+        />
       )}
     />
   );

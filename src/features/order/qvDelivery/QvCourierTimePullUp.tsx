@@ -35,7 +35,7 @@ export function QvCourierTimePullUp({
   return (
     <PullUp.Component
       fillAll
-      isFilled
+      isFilled={!!interval}
       uid={QV_DELIVERY_ONLY_EDIT_COURIER_TIME}
       isFetching={isBusy}
       submitTitle={t('common.save')}

@@ -127,7 +127,7 @@ test.each<[string, RawOrder, Partial<CardText>]>([
   [
     'a courier of the marketplace without a time',
     byMarketplaceOnly(0, { courierTime: undefined }),
-    { day: '', time: '', footBold: '', hasMarketplaceCourier: true },
+    { lead: 'Deliver:', day: '5 May', time: '10:00 - 12:00', footBold: '', hasMarketplaceCourier: true },
   ],
   ['a courier who brings the order back', byMarketplaceOnly(33), { status: 'Return to store' }],
   [

@@ -10,6 +10,7 @@ import {
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
 import { describeParcelDays } from '@/store/ordersNew/describeParcelDays';
+import { getHandover } from '@/store/ordersNew/getHandover';
 import { QV_DELIVERY_STATUS, SERVER_STATUS, STATUS } from '@/store/ordersNew/orderConstants';
 import type { MailDeliveryInfo, OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isGone } from '@/store/ordersNew/selectors';
@@ -95,15 +96,16 @@ function describeAddress(state: RootState, order: OrderRecord, isToBeAgreed: boo
 }
 
 function describeDelivery(state: RootState, order: OrderRecord): Delivery {
-  const { uid, qvDelivery, isUltraViolence } = order;
+  const { uid } = order;
   if (isGone(order)) return NOTHING;
   if (order.isCDEKOrder) return order.mailDelivery ? describeParcel(order, order.mailDelivery) : NOTHING;
 
   const isToBeAgreed = shouldOrderTimeBeConfirmed(state, uid);
   const address = describeAddress(state, order, isToBeAgreed);
   const agree = getOrderAddress(state, uid) ? 'order.will_ask_time' : 'order.will_ask_address_time';
-  if (isUltraViolence) {
-    const { stringDate = '', from } = qvDelivery?.courierTime ?? {};
+  const handover = getHandover(order);
+  if (handover) {
+    const { stringDate = '', from } = handover;
     const hour = from ? `${t('common.at')} ${from}` : '';
     return {
       lead: order.isPickup ? t('order.self_delivery') : t('order.when_qv'),

@@ -10,13 +10,14 @@ import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
-import { colors, spaces } from '@/ui/theme/theme';
+import { spaces } from '@/ui/theme/theme';
 
 import { canEnterDelivery } from '../../deliveryRules';
 import type { OrderViewProps } from '../../orderView';
 import { CopyButton } from '@/ui/buttons/CopyButton';
 import { InfoRow } from '@/ui/sections/InfoRow';
 import { MapLink } from './MapLink';
+import { ToBeAsked } from './ToBeAsked';
 
 /** Where the order has to go, or that somebody has to ask. */
 export function DeliveryAddress({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
@@ -49,7 +50,7 @@ export function DeliveryAddress({ orderUID, order }: Pick<OrderViewProps, 'order
   if (isTimeAsked || !isInWork || (isPickup && !isUltraViolence)) return null;
   return (
     <InfoRow icon="place" title={t('order.header_address')}>
-      <Text color={colors.brownText}>{t('order.will_ask_address')}</Text>
+      <ToBeAsked order={order} text="order.will_ask_address" />
       {canEnterDelivery(order, isCourier) && (
         <TextLink onPress={() => show(PullUp.UID.EDIT_FORM)} testID="btn_order_enter_address">
           {t('order.enter_address')}

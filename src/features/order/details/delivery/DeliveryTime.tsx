@@ -7,24 +7,26 @@ import {
   getOrderTimeAsText,
   shouldOrderTimeBeConfirmed,
 } from '@/store/ordersNew/deliverySelectors';
+import { getHandover } from '@/store/ordersNew/getHandover';
 import { STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { isUserCourier } from '@/store/role/selectors';
 import { PullUp, usePullUp } from '@/ui/windows/PullUp';
 import { Text } from '@/ui/texts/Text';
 import { TextLink } from '@/ui/buttons/TextLink';
-import { colors } from '@/ui/theme/theme';
 
-import { canChangeDelivery, canEnterDelivery } from '../../deliveryRules';
+import { canChangeDelivery, canEnterDelivery, canMoveCourier } from '../../deliveryRules';
 import type { OrderViewProps } from '../../orderView';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { InfoRow } from '@/ui/sections/InfoRow';
 import { Note } from '@/ui/sections/Note';
+import { DelayReport } from './DelayReport';
 import { splitDay } from './splitDay';
+import { ToBeAsked } from './ToBeAsked';
 
-const titleOf = ({ isUltraViolence, isPickup }: OrderRecord) => {
-  if (isUltraViolence) return 'order.when_qv';
-  return isPickup ? 'order.self_delivery' : 'order.when';
+const titleOf = (order: OrderRecord) => {
+  if (getHandover(order)) return 'order.when_qv';
+  return order.isPickup && !order.isUltraViolence ? 'order.self_delivery' : 'order.when';
 };
 
 /** When the order has to go, or that somebody has to ask. */
@@ -48,17 +50,24 @@ export function DeliveryTime({ orderUID, order }: Pick<OrderViewProps, 'orderUID
       <RecipientNotes order={order} />
       <Day orderUID={orderUID} order={order} isToBeAgreed={isToBeAgreed} />
       {isToBeAgreed ? (
-        <Text color={colors.brownText}>
-          {t(hasAddress ? 'order.will_ask_time' : 'order.will_ask_address_time')}
-        </Text>
+        <ToBeAsked order={order} text={hasAddress ? 'order.will_ask_time' : 'order.will_ask_address_time'} />
       ) : (
         <Clock orderUID={orderUID} order={order} />
+      )}
+      {!isToBeAgreed && canMoveCourier(order, isCourier) && (
+        <TextLink
+          onPress={() => show(PullUp.UID.QV_DELIVERY_ONLY_EDIT_COURIER_TIME)}
+          testID="btn_order_courier_time"
+        >
+          {t('order.qv_delivery_only.courier_coming_time')}
+        </TextLink>
       )}
       {isToBeAgreed && canEnterDelivery(order, isCourier) && (
         <TextLink onPress={edit} testID="btn_order_enter_time">
           {t(hasAddress ? 'order.enter_time' : 'order.enter_time_address')}
         </TextLink>
       )}
+      <DelayReport orderUID={orderUID} order={order} />
       {order.isPickup && !order.isUltraViolence && order.inAppStatus !== STATUS.COMPLETED && (
         <Note icon="storefront" text={t('orders.customer_self_delivery.desc')} />
       )}
@@ -73,9 +82,8 @@ interface DayProps extends Pick<OrderViewProps, 'orderUID' | 'order'> {
 function Day({ orderUID, order, isToBeAgreed }: DayProps) {
   const day = useAppSelector((state) => getOrderDayWithTodayInverted(state, orderUID));
   const isToday = useAppSelector((state) => getOrderDaysToDelivery(state, orderUID) === 0);
-  if (order.isUltraViolence) {
-    return <Text>{isToBeAgreed ? day : order.qvDelivery?.courierTime?.stringDate}</Text>;
-  }
+  const handover = getHandover(order);
+  if (handover) return <Text>{isToBeAgreed ? day : handover.stringDate}</Text>;
   const { date, mark } = splitDay(day);
   return (
     <Text>
@@ -87,8 +95,8 @@ function Day({ orderUID, order, isToBeAgreed }: DayProps) {
 
 function Clock({ orderUID, order }: Pick<OrderViewProps, 'orderUID' | 'order'>) {
   const time = useAppSelector((state) => getOrderTimeAsText(state, orderUID));
-  const from = order.qvDelivery?.courierTime?.from;
-  const text = order.isUltraViolence ? from && `${t('common.at')} ${from}` : time;
+  const handover = getHandover(order);
+  const text = handover ? handover.from && `${t('common.at')} ${handover.from}` : time;
   return text ? <Text kind="h3">{text}</Text> : null;
 }
 
