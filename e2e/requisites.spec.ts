@@ -6,6 +6,7 @@ import { control, expect, failLook, loseAnswer, startAgain, test } from './journ
 import { readRefusal, requestsTo } from './orderScreen';
 import { chooseType, openMethods } from './payoutMethods';
 
+const SPANISH_SHOP = 1;
 const AMERICAN_SHOP = 501;
 const BELARUSIAN_SHOP = 201;
 const ITALY = '88';
@@ -59,6 +60,21 @@ for (const [place, fields, name, wrong, right] of FILLED) {
     expect(sentBodies()[1]).toMatchObject({ [name]: right.replaceAll(' ', '') });
   });
 }
+
+test('what was never asked for doesn’t stand in the way of another account', async ({ page }) => {
+  Object.assign(financeOf(SPANISH_SHOP).requisites, { bank: null });
+  await openMethods(page);
+  await edit(page);
+  await field(page, 'iban').fill('ES91 2100 0418 4502 0005 1332');
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
+  // Whoever begins to fill it in, and thinks better of it, isn't held up either.
+  await edit(page);
+  await field(page, 'face').fill('Olivia Marsh Vidal');
+  await field(page, 'bank').fill('B');
+  await field(page, 'bank').fill('');
+  await expect(saveButton(page)).toBeEnabled();
+});
 
 test('a company gives up its tax rate and its offices abroad, and gets them back', async ({ page }) => {
   await openMethods(page, 'Spain');

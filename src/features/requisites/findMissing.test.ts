@@ -29,6 +29,7 @@ const CASES: [string, RequisitesTable, FinanceAccount, string | undefined][] = [
   ['a blank text', russianFields_0, { legal_name: 'Rose', inn: ' ' }, 'inn'],
   ['a field that may stay empty', russianFields_0, { kpp: '' }, undefined],
   ['what the account lacks', russianFields_0, {}, undefined],
+  ['what the marketplace holds as nothing', russianFields_0, { inn: null }, undefined],
   ['a rate is always chosen', russianFields_0, { nds: '' }, undefined],
   ['the rate that is kept elsewhere', esFields_1, { nds: '' }, undefined],
   ['the first of several', brFields_1, { address_city: '', cnpj: '' }, 'cnpj'],

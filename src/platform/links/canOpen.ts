@@ -1,30 +1,22 @@
-/** What the app hands to other apps. Addresses come from the server and from people's messages. */
-const SCHEMES = new Set([
-  // Pages.
-  'https',
-  'http',
-  // Calls and letters.
-  'tel',
-  'telprompt',
-  'sms',
-  'mailto',
-  // The app's own page in a store.
-  'market',
-  'itms-apps',
-  // Maps.
-  'geo',
-  'comgooglemaps',
-  'yandexmaps',
-  'yandexnavi',
-  'dgis',
-  // Chats.
-  'whatsapp',
-  'tg',
+/** What no link is for: other apps have schemes of their own, and the system knows them. */
+const REFUSED = new Set([
+  // They run a script.
+  'javascript',
+  'vbscript',
+  'data',
+  // They read a file, or what another app keeps.
+  'file',
+  'filesystem',
+  'blob',
+  'content',
+  'jar',
+  // They start a part of an app by its inner name.
+  'intent',
+  'android-app',
 ]);
 
-/**
- * Whether an address leads to where the app means to send its user. Any other scheme could run a script in the page,
- * read a file of the device, or start a part of another app.
- */
-export const canOpen = (url: string) =>
-  SCHEMES.has(/^([a-z][a-z0-9+.-]*):/i.exec(url)?.[1].toLowerCase() ?? '');
+/** Whether an address may be handed to the system. Without a scheme that can be read nobody knows where it leads. */
+export const canOpen = (url: string) => {
+  const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(url)?.[1].toLowerCase();
+  return !!scheme && !REFUSED.has(scheme);
+};

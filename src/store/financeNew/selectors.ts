@@ -23,7 +23,7 @@ export const getFinancePaypal = (state: RootState) => state.financeNew.paypal.va
 export const getFinancePaypalStatus = (state: RootState) => state.financeNew.paypal.status;
 export const getFinanceChosen = (state: RootState) => state.financeNew.chosen;
 
-const EMPTY_VALUES: unknown[] = ['', 0, false];
+const EMPTY_VALUES: unknown[] = ['', 0, false, null];
 
 /** Whether any way to be paid has been entered. Requisites of another country may lack a field: that counts too. */
 export const hasFinanceData = (state: RootState): boolean => {

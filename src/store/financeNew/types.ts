@@ -48,9 +48,12 @@ export type FinanceAccount = Record<string, FinanceAccountValue>;
 
 const LISTS = ['founders', 'permanent_establishment'];
 
-/** Fields hold what is typed in them as text. An empty one is there all the same: that says what a shop is asked for. */
+/**
+ * Fields hold what is typed in them as text. An empty one is there all the same: that says what a shop is asked for. One
+ * that the marketplace holds as nothing may stay so.
+ */
 function readRequisite(name: string, raw: unknown) {
-  const single = typeof raw === 'boolean' ? raw : (text(raw) ?? '');
+  const single = typeof raw === 'boolean' || raw === null ? raw : (text(raw) ?? '');
   return list(anything)(raw) ?? (LISTS.includes(name) ? [] : single);
 }
 

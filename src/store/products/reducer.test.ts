@@ -160,6 +160,21 @@ test('a star takes nothing away from a product that somebody looks at', () => {
   });
 });
 
+test('a list takes nothing away from an item that is held whole, but tells what it names', () => {
+  const whole = answer(PRODUCTS_ONE_PRODUCT_FETCH, {
+    ...{ id: 3, description: 'Roses', volume: { val: '2' }, consist: [{ name: 'Rose' }] },
+    ...{ name: 'Old', discount: '10', availability_count: '2' },
+  });
+  const items = [{ id: 3, name: 'New', discount: null, availability_count: 0 }, { id: 4 }];
+  const state = after(whole, answer(PRODUCTS_FETCH_ALL, { items }, { page: 1 }));
+  expect(select.getProductById(state, 3)).toMatchObject({
+    ...{ isFull: true, description: 'Roses', volume: { val: '2' }, consist: [{ name: 'Rose' }] },
+    // A number of 0 says that there is no stock to count.
+    ...{ name: 'New', discount: '', availability_count: '' },
+  });
+  expect(select.getProductById(state, 4).isFull).toBe(false);
+});
+
 test('what was asked for before a change of a product says nothing of it', () => {
   const at = (action: AppAction, asked: number, answered: number) => ({
     ...action,

@@ -28,6 +28,14 @@ test('a field that is again as it was has never been touched', () => {
   expect(shop.read((state) => listSubjects(state, 'item'))).toEqual([]);
 });
 
+test('a field that held nothing and is emptied again has never been touched', () => {
+  const empty = { price: null as string | null };
+  shop.dispatch(keep('item', { price: '12' }, empty));
+  expect(shown(empty)).toEqual({ price: '12' });
+  shop.dispatch(keep('item', { price: '' }, empty));
+  expect(shown(empty)).toBe(empty);
+});
+
 test('what had no value before is still known to have had none after a restart', () => {
   const empty = { days: { from: undefined, to: undefined } as { from?: string; to?: string } };
   const days = { from: '2026-12-31' };

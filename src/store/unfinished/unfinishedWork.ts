@@ -29,8 +29,12 @@ export const getSubjects = (state: RootState) => state.unfinished[getWorkplace(s
 export const listSubjects = (state: RootState, beginning: string): string[] =>
   Object.keys(getSubjects(state)).filter((subject) => subject.startsWith(beginning));
 
-/** As it comes back after a restart: what is undefined in a record isn't there any more. */
-const asKept = (value: unknown): unknown => value && (JSON.parse(JSON.stringify(value)) as unknown);
+/**
+ * As it comes back after a restart: what is undefined in a record isn't there any more. An emptied field is as good as
+ * one that the marketplace holds as nothing.
+ */
+const asKept = (value: unknown): unknown =>
+  value === null ? '' : value && (JSON.parse(JSON.stringify(value)) as unknown);
 
 const isSame = (one: unknown, other: unknown) =>
   isDeepEqual(one, other) || isDeepEqual(asKept(one), asKept(other));
