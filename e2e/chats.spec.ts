@@ -1,6 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
+import { say } from '../marketplace/conversation';
 import { chats } from '../marketplace/state/chats';
+import { TICKET_INFO } from '../marketplace/state/demoChats';
 import { shops } from '../marketplace/state/shops';
 import { control, expect, login, loseAnswer, type Role, takeAnswer, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
@@ -309,4 +311,33 @@ test('a chat that was put away and brought back under another screen is still th
   await page.goBack();
   await expect(field(page)).toBeVisible();
   await expect(page.getByText('Chat moved to archive')).toBeHidden();
+});
+
+test('a long press copies any message: with a number to call, a photo, a line about a question', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  say(
+    chats.find(({ id }) => id === SUPPORT)!,
+    TICKET_INFO,
+    'The question has been answered',
+  );
+  control({ say: { chatId: EMMA, text: 'My number is +34 600 000 003' } });
+  control({ say: { chatId: EMMA, text: '/pictures/bouquet-roses.svg', isPicture: true } });
+  await openChat(page, 'Emma Larsen');
+  const copy = async (target: Locator, expected: RegExp) => {
+    await target.click({ delay: 700 });
+    await expect(page.getByText('Call', { exact: true })).toBeHidden();
+    await page.getByText('Copy Text', { exact: true }).click();
+    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toMatch(expected);
+  };
+  await copy(page.getByRole('link', { name: '+34 600 000 003' }), /^My number is \+34 600 000 003$/);
+  await copy(page.getByRole('button', { name: 'Photo', exact: true }).last(), /bouquet-roses\.svg$/);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: 'Support Team' })
+    .click();
+  await copy(page.getByText('The question has been answered').last(), /^The question has been answered$/);
 });

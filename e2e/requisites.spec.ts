@@ -65,15 +65,12 @@ test('what was never asked for doesn’t stand in the way of another account', a
   Object.assign(financeOf(SPANISH_SHOP).requisites, { bank: null });
   await openMethods(page);
   await edit(page);
-  await field(page, 'iban').fill('ES91 2100 0418 4502 0005 1332');
-  await saveButton(page).click();
-  await readRefusal(page, 'Data saved');
   // Whoever begins to fill it in, and thinks better of it, isn't held up either.
-  await edit(page);
-  await field(page, 'face').fill('Olivia Marsh Vidal');
   await field(page, 'bank').fill('B');
   await field(page, 'bank').fill('');
-  await expect(saveButton(page)).toBeEnabled();
+  await field(page, 'iban').fill('ES79 2100 0813 6101 2345 6789');
+  await saveButton(page).click();
+  await readRefusal(page, 'Data saved');
 });
 
 test('a company gives up its tax rate and its offices abroad, and gets them back', async ({ page }) => {

@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import { control, expect, failLook, login, loseAnswer, startAgain, steadyFinger, test } from './journey';
 import { readRefusal, requestsTo } from './orderScreen';
 
+const DIRECTOR = 101;
+
 async function openHours(page: Page) {
   await login(page);
   await page.getByRole('tablist').last().getByText('Profile').click();
@@ -147,4 +149,16 @@ test('the shop is closed for a while and opened again beside its hours', async (
   await expect
     .poll(() => requestsTo('manager/updateSettings/').map(({ body }) => body))
     .toMatchObject([{ selfBan: '1' }, { unban: '1' }, { unban: '1' }]);
+});
+
+test('a shop that the marketplace has hidden is opened by the switch, never hidden once more', async ({
+  page,
+}) => {
+  control({ change: { user: DIRECTOR, shop: { ban: true, selfBan: false, canUnban: 1 } } });
+  await openHours(page);
+  await page.getByTestId('switch_schedule_open').click();
+  await expect
+    .poll(() => requestsTo('manager/updateSettings/').map(({ body }) => body))
+    .toEqual([{ unban: '1' }]);
+  await expect(page.getByTestId('switch_schedule_open')).toBeChecked();
 });

@@ -4,6 +4,7 @@ import {
   CHATS_TICKET_UPDATE,
   FINANCE_FETCH,
   LATE_HIDE,
+  SETTING_INIT_FETCH,
   SHOP_FILIAL_SWITCH,
   STAFF_FETCH,
   TRAINING_UPDATE,
@@ -13,6 +14,7 @@ import type { AppAction } from '@/core/store/types';
 import { auth } from '@/store/auth/reducer';
 import { forgetFormerShop, owner } from '@/store/forgetFormerShop';
 import { net } from '@/store/net/reducer';
+import { getShopOffertaLink, getShopPrivacyLink } from '@/store/shop/selectors';
 import { sliceReducers } from '@/store/sliceReducers';
 import type { RootState } from '@/store/types';
 
@@ -46,6 +48,18 @@ test('whoever logs in next finds nothing of the user before, also after a sessio
     expect(training.showFaqHelper).toBe(false);
     expect({ ...rest, auth: fresh.auth }).toEqual({ ...fresh, training: undefined });
   }
+});
+
+test('the terms that a login agrees to are those that the app names afterwards', () => {
+  const settings = answer(SETTING_INIT_FETCH, { offerta_link: 'offer', privacy_link: 'privacy' });
+  const withLink = (id: number, offerta_link: string) =>
+    answer(AUTH_LOGIN, { m_id: id, token: 't', shop: { id, offerta_link } });
+  const linksOf = (state: RootState) => [getShopOffertaLink(state), getShopPrivacyLink(state)];
+  const first = after(undefined, settings, withLink(5, ''));
+  expect(linksOf(first)).toEqual(['offer', 'privacy']);
+  const second = after(first, withLink(5, 'own offer'));
+  expect(linksOf(second)).toEqual(['own offer', 'privacy']);
+  expect(linksOf(after(second, answer(AUTH_LOGOUT, {}), withLink(6, '')))).toEqual(['offer', 'privacy']);
 });
 
 test('the same user finds everything again, and what was put away stays away', () => {

@@ -8,6 +8,7 @@ import { useSending } from '@/store/changes/useSending';
 import { useAppSelector } from '@/store/hooks';
 import * as scheduleActions from '@/store/schedule/scheduleActions';
 import { getSchedulePeriods, isScheduleAppliedTomorrow } from '@/store/schedule/selectors';
+import { isShopBanned } from '@/store/shop/selectors';
 import { shopClosing } from '@/store/shop/shopClosing';
 import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
@@ -68,6 +69,7 @@ export function ScheduleMainScreen() {
 function OpenBanner() {
   const { mark: wish, send } = useSending(shopClosing, { onEnd: tellEnding });
   const opening = useAppSelector(describeOpening);
+  const isBanned = useAppSelector(isShopBanned);
   if (opening === 'locked') return null;
   const isHidden = wish ?? opening === 'hidden';
   const title = t('settings.timetable.open_banner.title_toggle');
@@ -78,7 +80,8 @@ function OpenBanner() {
         <ToggleSwitch
           label={title}
           checked={!isHidden}
-          onPress={(isOpen) => send(!isOpen)}
+          // One that the marketplace has hidden can only be opened.
+          onPress={(isOpen) => send(!isOpen && !isBanned)}
           testID="switch_schedule_open"
         />
       }

@@ -119,7 +119,10 @@ function extractNamedFields(answer: ChangedProduct): Told<ProductRecord> {
 export function extractSentFields(answer: ChangedProduct): Told<ProductRecord> {
   const { availability_count: count } = answer;
   // A stock of 0 must not read as "any number".
-  return asPart({ ...extractNamedFields(answer), ...(count != null && { availability_count: String(count) }) });
+  return asPart({
+    ...extractNamedFields(answer),
+    ...(count != null && { availability_count: String(count) }),
+  });
 }
 
 /** What a list says of a product. It leaves out most of the details, and takes none from one that is held whole. */

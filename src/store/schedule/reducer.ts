@@ -34,7 +34,8 @@ const reducer = combineReducers({
     isAppliedMidnight: createWeekFlag('isAppliedMidnight'),
     periods: createReducer<SchedulePeriod[]>(
       [],
-      take([week, weekUpdate], (answer) => answer.schedule),
+      take(week, (answer) => answer.schedule ?? undefined),
+      take(weekUpdate, (answer) => answer.schedule),
     ),
   }),
   exclusion: combineReducers({
@@ -46,7 +47,8 @@ const reducer = combineReducers({
     ),
     items: createReducer<Removable<ScheduleExclusion>[]>(
       [],
-      take([exclusions, newExclusion, exclusionUpdate], ({ excludes }) => excludes),
+      take(exclusions, ({ excludes }) => excludes ?? undefined),
+      take([newExclusion, exclusionUpdate], ({ excludes }) => excludes),
       // Today's part of an exclusion that has begun can't be changed any more.
       removalHandlers<ScheduleExclusion>(
         exclusionRemoval.type,

@@ -81,3 +81,24 @@ test('exceptions are added, changed and deleted, and one that the server keeps c
   });
   expect(read(getScheduleExclusions)).toEqual([ofToday, rest, ...others]);
 });
+
+test('what an answer doesn’t say of the week or the exceptions stays as it is', async () => {
+  await shop.dispatch(scheduleActions.fetch());
+  await shop.dispatch(scheduleActions.fetchExclusion());
+  const known = [read(getSchedulePeriods), read(getScheduleExclusions)];
+  const answers = {
+    'shop/setScheduleWeek/': () => scheduleActions.update([]),
+    'shop/getScheduleWeek/': scheduleActions.fetch,
+    'shop/createScheduleExclude/': () =>
+      scheduleActions.addExclusion({ name: '', date_from: '2099-05-01', date_to: '2099-05-02' }),
+    'shop/getScheduleExclude/': scheduleActions.fetchExclusion,
+  };
+  for (const [endpoint, ask] of Object.entries(answers)) {
+    await marketplace.control({
+      next: { endpoint, result: { isAppliedTomorrow: true, today_date: '2099-04-01' } },
+    });
+    await shop.dispatch(ask());
+    expect([read(getSchedulePeriods), read(getScheduleExclusions)]).toEqual(known);
+  }
+  expect([read(isScheduleAppliedTomorrow), read(getExclusionShopToday)]).toEqual([true, '2099-04-01']);
+});

@@ -11,7 +11,7 @@ test('the server’s week is read by its first days', () => {
   ];
   expect(read([{ friday: hours, monday: hours }, { tuesday: hours }])).toEqual(periods);
   expect(read({ 1: { tuesday: { 1: hours[0] } }, 2: { friday: hours, monday: hours } })).toEqual(periods);
-  expect([read([]), read(null)]).toEqual([[], null]);
+  expect([read([]), read(null), read(undefined)]).toEqual([[], [], null]);
 });
 
 const endless = [{ monday: [{ from: 540, to: 'Infinity' }] }];

@@ -37,6 +37,16 @@ const wholeOrNone = <T>(read: Reader<T>) => {
   });
 };
 
+/** A list that an answer names, empty however that is written. */
+const named = <T>(read: Reader<T[] | null>) =>
+  needed<T[]>((raw) => {
+    const all = raw === undefined ? undefined : read(raw);
+    return all === null ? [] : all;
+  });
+
+/** Null where an answer doesn't name it: it stays as it was then. */
+const orAbsent = <T>(read: Reader<T>) => needed<T | null>((raw) => (raw === undefined ? null : read(raw)));
+
 const timeRange = record({ from: needed(integer), to: needed(integer) });
 /** Minutes from the start of the day; an end after midnight is above 1440. */
 export type TimeRange = Content<typeof timeRange>;
@@ -58,11 +68,13 @@ const period = into(dictionary(anything), (hoursByDay): SchedulePeriod | undefin
 
 const week = wholeOrNone(period);
 
+const schedule = named(into(week, (periods) => periods && periods.sort((a, b) => a.days[0] - b.days[0])));
+
+/** The answer to a changed week. Without the week it is as good as none, and the week is read anew. */
+export const changedWeek = record({ schedule });
+
 export const weekAnswer = record({
-  schedule: needed((raw) => {
-    const periods = week(raw);
-    return periods && periods.sort((a, b) => a.days[0] - b.days[0]);
-  }),
+  schedule: orAbsent(schedule),
   isAppliedTomorrow: or(flag, false),
   isAppliedMidnight: or(flag, false),
 });
@@ -86,8 +98,13 @@ const exclusion = record({
 /** Days on which the shop keeps other hours, or none. */
 export type ScheduleExclusion = Content<typeof exclusion>;
 
+const excludes = named(wholeOrNone(exclusion));
+
+/** The answer to a changed exception. Without the exceptions it is as good as none, too. */
+export const changedExclusions = record({ excludes });
+
 export const exclusionsAnswer = record({
-  excludes: wholeOrNone(exclusion),
+  excludes: orAbsent(excludes),
   /** The shop's own date. */
   today_date: text,
 });

@@ -25,6 +25,12 @@ test.each([
   expect(settled(result).mapProvider).toBe(provider);
 });
 
+test('an empty link leaves the marketplace’s own page', () => {
+  const { offertaLink, privacyLink } = settled({ offerta_link: '', privacy_link: 'p' });
+  expect([offertaLink, privacyLink]).toEqual([start.offertaLink, 'p']);
+  expect(start.offertaLink).toMatch(/\/en\/docs\/agency-agreement\/$/);
+});
+
 test('a new request or an empty branch', () => {
   const ready = settled({});
   expect(setting(ready, { type: `${SETTING_INIT_FETCH}_PENDING` }).API.IS_READY).toBe(false);

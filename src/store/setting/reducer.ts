@@ -3,8 +3,9 @@ import { combineReducers } from '@/core/store/combineReducers';
 import { SETTING_CHANGE_DEV_BRANCH } from '@/core/store/actionTypes';
 import type { ApiPlace } from '@/core/config/apiAddresses';
 import { envConfig } from '@/core/config/envConfig';
-import { createFetchingReducer, createReducer, on, onAsked, onDone } from '@/core/store/reducerToolkit';
+import { createFetchingReducer, createReducer, on, onAsked, onDone, take } from '@/core/store/reducerToolkit';
 import { ofPhone } from '@/core/store/slice';
+import { i18n } from '@/core/texts/i18n';
 
 export const MAP_PROVIDER = { GOOGLE: 'google', YANDEX: 'yandex', MAPBOX: 'mapbox' } as const;
 
@@ -25,6 +26,15 @@ const YANDEX_COUNTRIES = [1, 3, 4, 5, 6, 7, 8, 12, 14, 145, 181, 200];
 
 const isMapProvider = (id?: string): id is MapProvider =>
   Object.values(MAP_PROVIDER).includes(id as MapProvider);
+
+const FOLDERS: Record<string, string> = { ru: 'ru', uk: 'ua' };
+
+/** A document to agree to: the marketplace's own page, until the settings name another one. */
+const documentLink = (page: string, field: 'offerta_link' | 'privacy_link') =>
+  createReducer<string>(
+    `${envConfig.API.HOST}${FOLDERS[i18n.language] ?? 'en'}/docs/${page}/`,
+    take(serverSettings, (settings) => settings[field] || undefined),
+  );
 
 const reducer = combineReducers({
   API: createReducer<ApiState>(
@@ -50,6 +60,8 @@ const reducer = combineReducers({
       isWAAvailable: settings.showWALoginButton ?? false,
     })),
   ),
+  offertaLink: documentLink('agency-agreement', 'offerta_link'),
+  privacyLink: documentLink('personal-data', 'privacy_link'),
   fetchStatus: createFetchingReducer(serverSettings),
   mapProvider: createReducer<MapProvider>(
     MAP_PROVIDER.MAPBOX,

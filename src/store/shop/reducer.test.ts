@@ -19,12 +19,6 @@ test.each<[string, AppAction[], (state: State) => unknown, unknown]>([
   ['a country sent as text', [login({ country: '43' })], (s) => s.country.id, 43],
   ['no country', [login({ country: 43 }), login({})], (s) => s.country.id, 43],
   ['an empty link', [login({ offerta_link: '' })], (s) => s.offertaLink, start.offertaLink],
-  [
-    'a link of the settings',
-    [answer(types.SETTING_INIT_FETCH, { privacy_link: 'p' })],
-    (s) => s.privacyLink,
-    'p',
-  ],
   ['no right to reopen', [login({ canUnban: '0' })], (s) => s.ban.canUnban, false],
   ['nothing about reopening', [login({})], (s) => s.ban.canUnban, true],
   ['a block that isn’t mentioned', [login({ ban: 1 }), login({})], (s) => s.ban.ban, true],

@@ -10,16 +10,23 @@ interface Props extends Omit<TextProps, 'children'> {
   /** What counts as a link, the more special first. */
   rules: readonly LinkRule[];
   linkStyle?: StyleProp<TextStyle>;
+  /** A phone gives a press on a link to that alone, however long it is. */
+  onLinkLongPress?: () => void;
 }
 
 /** A text in which the links can be pressed. */
-export function LinkedText({ children, rules, linkStyle, ...rest }: Props) {
+export function LinkedText({ children, rules, linkStyle, onLinkLongPress, ...rest }: Props) {
   const parts = useMemo(() => splitLinks(children, rules), [children, rules]);
   return (
     <Text {...rest}>
       {parts.map(({ text, rule }, index) =>
         rule ? (
-          <InlineLink key={index} onPress={() => rule.onPress(text)} style={linkStyle}>
+          <InlineLink
+            key={index}
+            onPress={() => rule.onPress(text)}
+            onLongPress={onLinkLongPress}
+            style={linkStyle}
+          >
             {text}
           </InlineLink>
         ) : (

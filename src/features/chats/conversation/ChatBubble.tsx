@@ -24,11 +24,14 @@ interface Props extends ChatMessageProps {
 
 export function ChatBubble({ message, name, hasHead, isInfo, isOwn, rules }: Props) {
   const text = typeof message.text === 'string' ? message.text : '';
+  const copy = text ? () => offerCopy(text) : undefined;
   if (isInfo) {
     return (
-      <LinkedText kind="d3" centered color={colors.quietText} rules={rules} style={styles.info}>
-        {text}
-      </LinkedText>
+      <Pressable accessible={false} tabIndex={-1} onLongPress={copy} style={styles.info}>
+        <LinkedText kind="d3" centered color={colors.quietText} rules={rules} onLinkLongPress={copy}>
+          {text}
+        </LinkedText>
+      </Pressable>
     );
   }
   const isPicture = message.type === 'image';
@@ -36,7 +39,7 @@ export function ChatBubble({ message, name, hasHead, isInfo, isOwn, rules }: Pro
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onLongPress={text ? () => offerCopy(text) : undefined}
+      onLongPress={copy}
       style={[styles.bubble, isOwn && styles.own, isPicture && styles.framed]}
       testID="chat_message"
     >
@@ -53,9 +56,9 @@ export function ChatBubble({ message, name, hasHead, isInfo, isOwn, rules }: Pro
         </View>
       )}
       {isPicture
-        ? !!text && <ChatMessageImage uri={fixProtocolRelativeUrl(text)} />
+        ? !!text && <ChatMessageImage uri={fixProtocolRelativeUrl(text)} onLongPress={copy} />
         : !!text && (
-            <LinkedText kind="d2" rules={rules} linkStyle={styles.link}>
+            <LinkedText kind="d2" rules={rules} linkStyle={styles.link} onLinkLongPress={copy}>
               {text}
             </LinkedText>
           )}
@@ -70,11 +73,16 @@ const offerCopy = (text: string) =>
     { text: 'Cancel', style: 'cancel' },
   ]);
 
-function ChatMessageImage({ uri }: { uri: string }) {
+function ChatMessageImage({ uri, onLongPress }: { uri: string; onLongPress?: () => void }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Pressable role="button" aria-label={t('chats.photo_label')} onPress={() => setOpen(true)}>
+      <Pressable
+        role="button"
+        aria-label={t('chats.photo_label')}
+        onPress={() => setOpen(true)}
+        onLongPress={onLongPress}
+      >
         <Photo uri={uri} sign="dots" style={styles.picture} />
       </Pressable>
       {isOpen && <ImageViewer images={[uri]} onClose={() => setOpen(false)} />}
