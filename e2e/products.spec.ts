@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { products } from '../marketplace/state/products';
-import { control, expect, login, type Role, steadyFinger, takeAnswer, test } from './journey';
+import { control, expect, login, lookAway, type Role, steadyFinger, takeAnswer, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
@@ -211,4 +211,29 @@ test('a shop with a handful of items is told how many it needs', async ({ page }
   await expect(page.getByText('List at least 15 items')).toBeVisible();
   await page.getByText('Add items').click();
   await expect(page.getByTestId('btn_products_create')).toBeHidden();
+});
+
+test('another number of filters begins with all of them', async ({ page }) => {
+  await openProducts(page);
+  const filters = page.getByTestId('btn_products_filters');
+  await filters.click();
+  await page.getByTestId('check_filter_all').click();
+  await page.getByTestId('check_filter_starred').click();
+  await page.getByTestId('btn_filters_apply').click();
+  await expect(row(page, MARKET)).toBeHidden();
+
+  await page.route(/\/product\/products\/\?/, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({
+      response,
+      body: body.replace('"filters":[', '"filters":[{"value":"new","title":"New ones"},'),
+    });
+  });
+  await lookAway(page);
+  await expect(row(page, MARKET)).toBeVisible();
+  await filters.click();
+  for (const name of ['all', 'starred', 'new']) {
+    await expect(page.getByTestId(`check_filter_${name}`)).toBeChecked();
+  }
 });

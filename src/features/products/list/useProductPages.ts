@@ -5,6 +5,7 @@ import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import * as productActions from '@/store/products/productActions';
 import {
+  getAvailableProductsFilters,
   getProductsListPages,
   getProductsNeedSorting,
   isProductsShouldForceRefresh,
@@ -72,6 +73,14 @@ export function useProductPages() {
   if (round.needsSorting !== needsSorting) {
     setRound({ number: round.number + (needsSorting ? 1 : 0), needsSorting });
     if (needsSorting) setSelection({ ...EVERYTHING, search: selection.search });
+  }
+
+  // What was ticked was chosen among others.
+  const filterCount = useAppSelector(getAvailableProductsFilters).length;
+  const [knownCount, setKnownCount] = useState(filterCount);
+  if (knownCount !== filterCount) {
+    setKnownCount(filterCount);
+    setSelection({ ...selection, filters: undefined });
   }
 
   const loadFirst = useEffectEvent(() => void load(1, selection));

@@ -25,6 +25,11 @@ export function ProductsFilterPullUp({ selection, onApply }: Props) {
   const available = filters.map(({ value }) => value);
   /** What has been chosen here and not been confirmed; nothing while the sheet is closed. */
   const [chosen, setChosen] = useState<Partial<Pick<Selection, 'sorting' | 'filters'>>>({});
+  const [offered, setOffered] = useState(available.length);
+  if (offered !== available.length) {
+    setOffered(available.length);
+    setChosen({ ...chosen, filters: undefined });
+  }
   const sorting = chosen.sorting ?? selection.sorting;
   const ticked = chosen.filters ?? selection.filters ?? available;
 
