@@ -136,6 +136,20 @@ test('a word that is longer than the line breaks', async ({ page }) => {
   expect(shown.x + shown.width).toBeLessThan(x + width + 20);
 });
 
+test('a menu stands at the lower edge', async ({ page }) => {
+  await openMenu(page);
+  await page.getByTestId('btn_menu_profile').click();
+  await page.getByTestId('btn_profile_photo').click();
+  const distance = async () => {
+    const { y, height } = (await page.getByText('Cancel', { exact: true }).locator('..').boundingBox())!;
+    return page.viewportSize()!.height - y - height;
+  };
+  await expect.poll(distance).toBeGreaterThan(0);
+  // Time for the focus, and for the spring to come to rest.
+  await page.waitForTimeout(500);
+  expect(await distance()).toBeLessThan(12);
+});
+
 /** What the blocks of orders' cards hide below their lower edge. */
 const findClipped = (page: Page) =>
   page.getByTestId(/^order_row_/).evaluateAll((cards) =>

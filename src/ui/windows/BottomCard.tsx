@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radii, screen, spaces } from '../theme/theme';
@@ -56,7 +56,7 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
   const opacity = entry.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <TopWindow label={label} onBack={dismiss}>
-      <View style={styles.page}>
+      <View style={[styles.page, clipped]}>
         <Animated.View
           // As in a dialog: the next key must not choose unread.
           tabIndex={-1}
@@ -90,6 +90,9 @@ export function BottomCard({ label, onDismiss, onClosed, children }: Props) {
 
 /** The spring lifts the card a little too far: there is more of it below. */
 const BELOW = 30;
+
+/** A browser would scroll to what is only hidden there, as soon as the card has the focus. */
+const clipped = Platform.OS === 'web' ? ({ overflow: 'clip' } as object) : undefined;
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },

@@ -51,7 +51,7 @@ export function showActionSheet(
             <ScrollView bounces={false} style={styles.list}>
               {rest.map((action, index) => draw(action, colorOf(action), index === 0))}
             </ScrollView>
-            {cancel && <View style={styles.cancel}>{draw(cancel, colors.black)}</View>}
+            {cancel && <View style={styles.cancel}>{draw(cancel, colors.black, true)}</View>}
           </>
         );
       }}
