@@ -150,6 +150,16 @@ test('a menu stands at the lower edge', async ({ page }) => {
   expect(await distance()).toBeLessThan(12);
 });
 
+test('a tab that opens moves no other one', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_Progress').click();
+  const place = async () => (await page.getByTestId('progress_tab_2').boundingBox())?.x;
+  const before = await place();
+  await page.getByTestId('progress_tab_1').click();
+  await expect(page.getByTestId('progress_tab_1')).toHaveAttribute('aria-selected', 'true');
+  expect(await place()).toBeCloseTo(before!, 0);
+});
+
 /** What the blocks of orders' cards hide below their lower edge. */
 const findClipped = (page: Page) =>
   page.getByTestId(/^order_row_/).evaluateAll((cards) =>

@@ -1,8 +1,8 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Touchable } from '../buttons/Touchable';
-import { Text } from '../texts/Text';
+import { Text, type TextProps } from '../texts/Text';
 import { colors, sizes, spaces } from '../theme/theme';
 
 interface Tab<Value> {
@@ -52,19 +52,32 @@ export const Tabs = <Value extends string | number>({ ref, ...props }: Props<Val
           testID={props.testID && `${props.testID}_${value}`}
         >
           {lead}
-          <Text
+          <Title
             kind={props.isDense ? 'd2' : 'd1'}
             bold={isOpen || props.isDense}
             color={isOpen ? colors.black : colors.quietText}
           >
             {title}
-          </Text>
+          </Title>
           {aside}
         </Touchable>
       );
     })}
   </ScrollView>
 );
+
+/** Keeps the room that it takes in bold, in which it is drawn first: a tab that opens moves no other one. */
+function Title({ bold, ...rest }: TextProps) {
+  const [room, setRoom] = useState<number>();
+  return (
+    <Text
+      {...rest}
+      bold={bold || !room}
+      onLayout={room ? undefined : ({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      style={{ minWidth: room }}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   // A page with room to spare would stretch it.
