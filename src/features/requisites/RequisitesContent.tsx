@@ -77,6 +77,7 @@ export function RequisitesContent({ form, tabs, otherTab, canSave, onSave }: Pro
         <Button
           title={t('common.save')}
           disabled={!canSave}
+          disabledColor={colors.disabledGround}
           loading={form.isFetching}
           onPress={onSave}
           testID="btn_requisites_save"

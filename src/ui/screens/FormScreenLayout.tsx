@@ -67,6 +67,7 @@ export function FormScreenLayout({ scrollRef, ...props }: Props) {
     <ButtonKit.Submit
       title={props.btnSubmitTitle ?? t(mode === 'edit' ? 'common.save' : 'common.next')}
       disabled={props.submitBtnDisabled}
+      disabledColor={colors.disabledGround}
       loading={props.isFetching}
       onPress={props.onSubmit}
       layout={largeSubmit && styles.large}

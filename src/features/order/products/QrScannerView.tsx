@@ -75,6 +75,7 @@ export function QrScannerView(props: Props) {
           <ButtonKit.Submit
             title={t('common.next')}
             disabled={!code.trim()}
+            disabledColor={colors.disabledGround}
             loading={isSending}
             onPress={() => void submit()}
             testID="btn_code_next"

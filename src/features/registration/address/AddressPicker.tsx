@@ -136,6 +136,7 @@ export function AddressPicker({ onBack, onSaved }: Props) {
           size="LG"
           title={t('common.save')}
           disabled={!text && !isFetching && !hasFailed}
+          disabledColor={colors.disabledGround}
           loading={isSaving || (!text && isFetching)}
           onPress={() => void save()}
           testID="btn_map_save"

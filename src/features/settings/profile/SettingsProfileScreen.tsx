@@ -108,6 +108,7 @@ function ProfileForm() {
         <Button
           title={t('common.save')}
           disabled={!canSave}
+          disabledColor={colors.disabledGround}
           loading={isSaving}
           onPress={save}
           testID="btn_profile_save"
