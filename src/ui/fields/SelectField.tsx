@@ -63,7 +63,8 @@ export function SelectField(props: SelectFieldProps) {
 const styles = StyleSheet.create({
   field: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   framed: {
-    minHeight: rem(3.2),
+    // As high as a text field with its label.
+    minHeight: rem(3.15) + 2,
     paddingHorizontal: spaces.m,
     paddingVertical: rem(0.3),
     borderWidth: 1,

@@ -79,6 +79,7 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
           name="comment"
           value={comment}
           onChange={change}
+          inputLayout={styles.comment}
           testID="input_invoice_comment"
         />
       </PullUp.Page>
@@ -89,6 +90,8 @@ export function InvoiceFormPullUp({ orderUID, order }: Pick<OrderViewProps, 'ord
 const styles = StyleSheet.create({
   sum: { flexDirection: 'row', gap: spaces.s },
   amount: { flex: 1 },
+  // Its field is higher than one line.
+  comment: { alignSelf: 'center' },
   currency: {
     minWidth: rem(4),
     alignItems: 'center',

@@ -137,7 +137,7 @@ export function BaseInput(props: InputProps) {
       {props.renderPrefix && (
         <View style={!props.resetPrefixContainer && styles.prefix}>{props.renderPrefix()}</View>
       )}
-      <View style={[styles.column, multiline && styles.columnOfArea]}>
+      <View style={[styles.column, multiline && styles.columnOfArea, multiline && !title && styles.untitled]}>
         {!!title && <Label title={title} isRaised={isRaised} hasError={hasError} isFocused={isFocused} />}
         <View style={styles.line}>
           {!!props.prefix && (
@@ -278,7 +278,8 @@ const styles = StyleSheet.create({
   readOnly: { backgroundColor: colors.ground, borderColor: colors.line },
   prefix: { marginRight: spaces.s },
   column: { flex: 1, paddingVertical: rem(0.3) },
-  columnOfArea: { alignSelf: 'stretch', paddingVertical: spaces.s },
+  columnOfArea: { alignSelf: 'stretch' },
+  untitled: { paddingVertical: spaces.s },
   label: { pointerEvents: 'none', alignSelf: 'flex-start', maxWidth: `${100 / LABEL_GROWTH}%` },
   labelText: { fontSize: rem(0.8), lineHeight: rem(1.05) },
   line: { flexDirection: 'row', flexGrow: 1, alignItems: 'center' },
