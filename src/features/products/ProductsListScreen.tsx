@@ -201,6 +201,6 @@ const EDGES = ['top'] as const;
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.ground },
-  header: { gap: spaces.s, paddingHorizontal: spaces.m, paddingBottom: spaces.s },
+  header: { gap: spaces.s, paddingHorizontal: spaces.l, paddingBottom: spaces.s },
   failed: { marginHorizontal: 0, marginBottom: 0 },
 });

@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
     minHeight: rem(3.2),
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: spaces.s,
     paddingHorizontal: rem(1),

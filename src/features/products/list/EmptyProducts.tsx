@@ -76,7 +76,7 @@ const isLow = screen.height < rem(48);
 const styles = StyleSheet.create({
   nothing: { paddingBottom: rem(5) },
   search: { alignItems: 'center' },
-  coming: { gap: rem(0.6667), paddingHorizontal: spaces.m },
+  coming: { gap: rem(0.6667), paddingHorizontal: spaces.l },
   place: {
     height: FULL_HEIGHT,
     flexDirection: 'row',

@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   more: { alignSelf: 'center' },
   foot: { minHeight: spaces.l, paddingTop: spaces.l },
   warning: { position: 'absolute', top: 0, left: spaces.l, right: spaces.l },
-  bar: { paddingVertical: spaces.xs, paddingHorizontal: spaces.m },
+  bar: { paddingVertical: spaces.xs },
   button: { flexGrow: 1 },
 });

@@ -76,7 +76,7 @@ export const ProductRow = memo(function ProductRow(props: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: spaces.m,
+    marginHorizontal: spaces.l,
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: radii.card,
