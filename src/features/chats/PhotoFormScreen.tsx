@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
   done: {
     minWidth: sizes.touch,
     minHeight: sizes.touch,
-    paddingRight: spaces.m,
+    // In line with the page; a phone's header keeps a distance of its own.
+    paddingRight: Platform.OS === 'web' ? spaces.l : spaces.m,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { t } from '@/core/texts/i18n';
@@ -66,7 +66,8 @@ const PENCIL = rem(1.6);
 const OVERLAP = -(sizes.touch - PENCIL) / 2;
 
 const styles = StyleSheet.create({
-  header: { minHeight: rem(3), flexDirection: 'row', alignItems: 'center' },
+  // As high as a browser's other headers.
+  header: { minHeight: Platform.OS === 'web' ? 64 : rem(3), flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, alignItems: 'center', paddingVertical: spaces.xs },
   kind: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   kindText: { flexShrink: 1 },

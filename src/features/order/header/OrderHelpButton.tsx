@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/i18n';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -43,5 +43,11 @@ export function OrderHelpButton({ orderNumberTitle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    // In line with the page; a phone's header keeps a distance of its own.
+    width: Platform.OS === 'web' ? rem(3.3333) : sizes.touch,
+    height: sizes.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });
