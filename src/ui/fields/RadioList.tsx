@@ -44,7 +44,7 @@ export function RadioList<Value extends number | string>(props: Props<Value>) {
               disabled={disabled}
               feedback="fade"
               onPress={() => onPress(value)}
-              style={[styles.choice, disabled && styles.disabled, layoutItem]}
+              style={[styles.choice, !!desc && styles.explained, disabled && styles.disabled, layoutItem]}
               testID={itemTestID && `${itemTestID}_${value}`}
             >
               <RadioMark checked={isSelected} />
@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     gap: spaces.s,
     paddingVertical: spaces.xs,
   },
+  explained: { alignItems: 'flex-start' },
   disabled: { opacity: 0.5 },
   texts: { flex: 1 },
-  edit: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
+  edit: { width: sizes.touch, height: sizes.touch, alignItems: 'flex-end', justifyContent: 'center' },
 });
