@@ -39,5 +39,5 @@ export function AdviceArticleScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spaces.m, padding: spaces.l },
+  content: { gap: spaces.m, padding: spaces.l, paddingTop: spaces.s },
 });

@@ -8,6 +8,7 @@ import { getProductRentData } from '@/store/products/selectors';
 import type { RentItem } from '@/store/products/types';
 import { Screen } from '@/ui/screens/Screen';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/texts/Text';
 import { colors, spaces } from '@/ui/theme/theme';
@@ -46,9 +47,9 @@ export function ProductItemRentScreen() {
         />
         <Details item={item} />
       </ScrollView>
-      <View style={styles.foot}>
+      <BottomBar style={styles.foot}>
         <RentButton item={item} />
-      </View>
+      </BottomBar>
     </Screen>
   );
 }
@@ -102,5 +103,5 @@ const EDGES = ['bottom'] as const;
 const styles = StyleSheet.create({
   details: { gap: spaces.l, padding: spaces.l },
   section: { gap: spaces.xs },
-  foot: { padding: spaces.l, borderTopWidth: 1, borderColor: colors.line, backgroundColor: colors.white },
+  foot: { flexDirection: 'column' },
 });

@@ -113,7 +113,7 @@ function WhatIsLeft({ form: { hasError, missing }, onShow, onShowRefused }: What
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spaces.xxl, paddingTop: spaces.s },
+  content: { gap: spaces.xxl },
   busy: { pointerEvents: 'none' },
   head: { gap: spaces.s },
   warning: {

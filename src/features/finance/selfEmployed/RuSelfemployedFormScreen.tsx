@@ -110,6 +110,6 @@ export function RuSelfemployedFormScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: spaces.l, padding: spaces.l },
+  content: { flexGrow: 1, gap: spaces.l, padding: spaces.l, paddingTop: spaces.s },
   spacer: { flexGrow: 1 },
 });

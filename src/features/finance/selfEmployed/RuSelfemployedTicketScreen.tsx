@@ -15,11 +15,12 @@ import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { Photo } from '@/ui/photos/Photo';
 import { Screen } from '@/ui/screens/Screen';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { Note } from '@/ui/sections/Note';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/texts/Text';
-import { colors, radii, rem, spaces } from '@/ui/theme/theme';
+import { radii, rem, spaces } from '@/ui/theme/theme';
 import { useChange } from '@/ui/time/useChange';
 
 import { usePayoutParams } from '../usePayoutParams';
@@ -70,7 +71,7 @@ export function RuSelfemployedTicketScreen() {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.footer}>
+      <BottomBar style={styles.foot}>
         {check.hasFailed && <FailedLoad onRetry={check.retry} layout={styles.failure} />}
         {error && <Note kind="warning" title={error.title} text={error.msg} />}
         <Button
@@ -83,22 +84,16 @@ export function RuSelfemployedTicketScreen() {
           onPress={isWaiting ? () => void check.retry() : startAnew}
           testID="btn_tax_status"
         />
-      </View>
+      </BottomBar>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spaces.l, padding: spaces.l },
+  content: { gap: spaces.l, padding: spaces.l, paddingTop: spaces.s },
   loader: { alignSelf: 'center', marginTop: spaces.xxl },
   failure: { marginHorizontal: 0, marginBottom: 0 },
   step: { gap: spaces.s },
   picture: { height: rem(10), borderRadius: radii.field },
-  footer: {
-    gap: spaces.m,
-    padding: spaces.l,
-    borderTopWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
+  foot: { flexDirection: 'column' },
 });

@@ -1,12 +1,13 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View, type RefreshControlProps } from 'react-native';
+import { Keyboard, StyleSheet, type RefreshControlProps } from 'react-native';
 
 import { lookAgain } from '@/store/changes/lookAgain';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Screen } from '@/ui/screens/Screen';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Text } from '@/ui/texts/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { rem, spaces } from '@/ui/theme/theme';
 
 interface Props {
   title: string;
@@ -40,7 +41,7 @@ export function StepScreen({ title, isUnsure, children, button, refreshControl }
         {isUnsure && <UnsureChange onRetry={lookAgain} />}
         {children}
       </KeyboardAwareScrollView>
-      {!!button && !isKeyboardShown && <View style={styles.foot}>{button}</View>}
+      {!!button && !isKeyboardShown && <BottomBar style={styles.foot}>{button}</BottomBar>}
     </Screen>
   );
 }
@@ -50,11 +51,5 @@ const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
   content: { gap: spaces.l, paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: spaces.xl },
-  foot: {
-    gap: spaces.s,
-    paddingHorizontal: spaces.l,
-    paddingVertical: spaces.m,
-    borderTopWidth: hairline,
-    borderColor: colors.line,
-  },
+  foot: { flexDirection: 'column', gap: spaces.s },
 });

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { openLink } from '@/core/start/openLink';
 import { t } from '@/core/texts/i18n';
@@ -12,9 +12,10 @@ import { Button } from '@/ui/buttons/Button';
 import { HeaderTitleWithCopy } from '@/ui/screens/HeaderTitleWithCopy';
 import { Screen } from '@/ui/screens/Screen';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { FailedScreen } from '@/ui/states/FailedScreen';
-import { colors, hairline, spaces } from '@/ui/theme/theme';
+import { colors, spaces } from '@/ui/theme/theme';
 
 import { PriceButton } from '../parts/PriceButton';
 import { sumItems } from '../parts/sumItems';
@@ -50,9 +51,9 @@ export function MerchOrderItemScreen() {
         <OrderFoot order={order} />
       </ScrollView>
       {!payment.isPaid && (
-        <View style={styles.foot}>
+        <BottomBar style={styles.foot}>
           <PayButton sum={sum} url={payment.redirectUrl} />
-        </View>
+        </BottomBar>
       )}
     </Screen>
   );
@@ -80,11 +81,6 @@ const EDGES = ['bottom'] as const;
 
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', justifyContent: 'center' },
-  content: { gap: spaces.l, padding: spaces.l },
-  foot: {
-    paddingHorizontal: spaces.l,
-    paddingVertical: spaces.m,
-    borderTopWidth: hairline,
-    borderColor: colors.line,
-  },
+  content: { gap: spaces.l, padding: spaces.l, paddingTop: spaces.s },
+  foot: { flexDirection: 'column' },
 });

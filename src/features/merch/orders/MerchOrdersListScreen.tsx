@@ -20,12 +20,13 @@ import { useLoading } from '@/store/useLoading';
 import { Button } from '@/ui/buttons/Button';
 import { RefreshControl } from '@/ui/gestures/RefreshControl';
 import { Screen } from '@/ui/screens/Screen';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { UnsureChange } from '@/ui/states/UnsureChange';
 import { Text } from '@/ui/texts/Text';
-import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { colors, rem, spaces } from '@/ui/theme/theme';
 
 import { GiftBox } from './GiftBox';
 import { MerchOrderRow } from './MerchOrderRow';
@@ -111,14 +112,14 @@ export function MerchOrdersListScreen() {
         ListFooterComponent={page > 1 && failure ? failure : null}
         contentContainerStyle={styles.content}
       />
-      <View style={styles.foot}>
+      <BottomBar style={styles.foot}>
         <Button
           title={t('profile.order_merch.new_btn')}
           loading={isBusy}
           onPress={() => navigate('MerchItemsList')}
           testID="btn_merch_new"
         />
-      </View>
+      </BottomBar>
     </Screen>
   );
 }
@@ -131,10 +132,5 @@ const styles = StyleSheet.create({
   head: { gap: spaces.s, paddingTop: spaces.s, paddingBottom: spaces.m },
   failure: { marginHorizontal: 0, marginTop: spaces.m, marginBottom: 0 },
   loader: { alignSelf: 'center', marginTop: rem(4) },
-  foot: {
-    paddingHorizontal: spaces.l,
-    paddingVertical: spaces.m,
-    borderTopWidth: hairline,
-    borderColor: colors.line,
-  },
+  foot: { flexDirection: 'column' },
 });

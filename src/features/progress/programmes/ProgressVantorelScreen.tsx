@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
     gap: spaces.m,
     paddingHorizontal: spaces.l,
+    paddingTop: spaces.s,
     paddingBottom: spaces.xl,
   },
   state: {

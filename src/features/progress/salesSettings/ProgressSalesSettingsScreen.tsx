@@ -89,7 +89,13 @@ function Percentages() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: spaces.l, paddingHorizontal: spaces.l, paddingBottom: spaces.xl },
+  content: {
+    flexGrow: 1,
+    gap: spaces.l,
+    paddingHorizontal: spaces.l,
+    paddingTop: spaces.s,
+    paddingBottom: spaces.xl,
+  },
   ovanti: { alignItems: 'flex-start', gap: spaces.s },
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spaces.m },
   name: { flex: 1, fontSize: rem(1.2), lineHeight: rem(1.6) },

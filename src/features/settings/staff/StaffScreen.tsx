@@ -15,6 +15,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Screen } from '@/ui/screens/Screen';
 import { useScreenHeader } from '@/ui/screens/useScreenHeader';
+import { BottomBar } from '@/ui/sections/BottomBar';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -41,9 +42,9 @@ export function StaffScreen() {
         {!members.length && isLoading && <DotsLoader layout={styles.loader} />}
         {!members.length && !isLoading && !hasFailed && <EmptyState title={t('staff.empty_staff_title')} />}
       </ScrollView>
-      <View style={styles.footer}>
+      <BottomBar style={styles.foot}>
         <Button title={t('staff.new')} onPress={() => navigate('SettingsStaffForm')} testID="btn_staff_add" />
-      </View>
+      </BottomBar>
     </Screen>
   );
 }
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   texts: { flex: 1 },
-  footer: { padding: spaces.l },
+  foot: { flexDirection: 'column' },
 });
