@@ -16,7 +16,7 @@ import { useScreenHeader } from '@/ui/screens/useScreenHeader';
 import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { colors, hairline, rem, spaces } from '@/ui/theme/theme';
+import { colors, hairline, rem, spaces, textScale } from '@/ui/theme/theme';
 import { useLasting } from '@/ui/time/useLasting';
 
 import { FaqHint } from './FaqHint';
@@ -102,7 +102,7 @@ export function FaqChatsScreen() {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: spaces.l, paddingVertical: spaces.s },
-  content: { flexGrow: 1, paddingTop: spaces.m, paddingBottom: spaces.xl },
+  content: { flexGrow: 1, paddingTop: spaces.m, paddingBottom: rem(6.5) * textScale },
   // Questions of another search.
   outdated: { opacity: 0.35 },
   loader: { alignSelf: 'center', marginTop: rem(3) },
