@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaces.s,
+    paddingVertical: spaces.s,
     borderBottomWidth: 1,
     borderColor: colors.line,
   },

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spaces.m,
     height: rem(3) * textScale,
-    paddingHorizontal: spaces.l,
+    paddingHorizontal: spaces.m,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: colors.line,

@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   loading: { height: rem(14), alignItems: 'center', justifyContent: 'center' },
   heading: { marginTop: spaces.s },
   area: { height: rem(8) },
-  buttons: { margin: spaces.l, gap: spaces.m },
+  buttons: { padding: spaces.l, gap: spaces.m, borderTopWidth: 1, borderColor: colors.line },
 });

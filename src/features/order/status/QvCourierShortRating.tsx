@@ -42,4 +42,4 @@ export function QvCourierShortRating({ order: { uid, qvCourierInfo } }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ block: { alignItems: 'center', gap: spaces.s } });
+const styles = StyleSheet.create({ block: { alignItems: 'flex-start', gap: spaces.s } });

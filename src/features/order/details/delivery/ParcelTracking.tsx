@@ -81,6 +81,7 @@ function DocumentButton({ title, url }: { title: string; url?: string }) {
       icon={<MaterialIcons name="file-download" size={rem(1.2)} color={colors.greenText} />}
       title={title}
       onPress={() => void links.open(url)}
+      layout={styles.document}
     />
   );
 }
@@ -95,5 +96,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: spaces.s,
   },
+  document: { marginTop: spaces.xs },
   track: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, flexShrink: 1 },
 });
