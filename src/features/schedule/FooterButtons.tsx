@@ -36,5 +36,5 @@ export const FooterButtons = ({ onCancel, onSave, isSaving, isFilled = true }: P
 );
 
 const styles = StyleSheet.create({
-  half: { flex: 1 },
+  half: { flexGrow: 1, flexBasis: '40%' },
 });

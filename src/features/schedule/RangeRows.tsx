@@ -78,6 +78,6 @@ export function RangeRows({ times, listTimes, onChoose, onRemove, onAdd, disable
 const styles = StyleSheet.create({
   rows: { gap: spaces.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  end: { width: rem(1.4), alignItems: 'center' },
+  end: { width: rem(1.4), alignItems: 'flex-end' },
   add: { alignSelf: 'flex-start' },
 });

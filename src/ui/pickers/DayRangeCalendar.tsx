@@ -47,7 +47,7 @@ export function DayRangeCalendar({ from, to, minDate = '', isDayDisabled, onChan
     const day = date.format(DAY);
     const isDisabled = day < minDate || !!isDayDisabled?.(day);
     const isEdge = day === from || day === to;
-    const isWithin = !!from && !!to && day >= from && day <= to;
+    const isWithin = !!from && !!to && from !== to && day >= from && day <= to;
     return (
       <View
         style={[

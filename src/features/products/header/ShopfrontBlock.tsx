@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     columnGap: spaces.s,
   },
   buttons: { flexDirection: 'row', gap: spaces.s },
-  button: { flex: 1 },
+  button: { flexGrow: 1, flexBasis: '40%' },
 });

@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   cell: {
     flex: 1,
     minHeight: rem(4.2),
-    justifyContent: 'space-between',
     gap: spaces.xs,
     padding: spaces.m,
     borderRadius: radii.card,

@@ -48,7 +48,13 @@ export function PromoCard({ title, text, picture, ground, width, onPress, childr
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, gap: spaces.s, padding: spaces.l, borderRadius: radii.card },
+  card: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: spaces.s,
+    padding: spaces.l,
+    borderRadius: radii.card,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces.m },
   texts: { flex: 1, gap: spaces.xs },
 });

@@ -139,7 +139,9 @@ function StaffForm({ id }: { id?: number | string }) {
               {refusal}
             </Text>
           )}
-          <Text kind="h3">{t('staff.role')}</Text>
+          <Text kind="h3" style={styles.heading}>
+            {t('staff.role')}
+          </Text>
           <RadioList
             items={roles}
             value={role}
@@ -173,5 +175,6 @@ function useFormHeader(id?: number | string) {
 
 const styles = StyleSheet.create({
   fields: { gap: spaces.m },
+  heading: { marginTop: spaces.m },
   remove: { alignSelf: 'flex-start' },
 });
