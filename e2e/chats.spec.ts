@@ -16,13 +16,16 @@ const field = (page: Page) => page.getByTestId('input_chat');
 const messages = (page: Page) => page.getByTestId('chat_message');
 const newest = (page: Page) => messages(page).last();
 
-async function openChat(page: Page, name: string, role?: Role) {
-  await login(page, role);
-  await page.getByTestId('tab_Chats').click();
-  await page
+const chooseChat = (page: Page, name: string) =>
+  page
     .getByTestId(/^chat_row_/)
     .filter({ hasText: name })
     .click();
+
+async function openChat(page: Page, name: string, role?: Role) {
+  await login(page, role);
+  await page.getByTestId('tab_Chats').click();
+  await chooseChat(page, name);
 }
 
 async function write(page: Page, text: string) {
@@ -242,7 +245,10 @@ test('a shop that leaves its deliveries to the marketplace says whether it asks 
 }) => {
   Object.values(shops)[0].isOnlyQvDelivery = true;
   chats.find(({ id }) => id === SUPPORT)!.ticket = undefined;
-  await openChat(page, 'Support Team');
+  await login(page);
+  await page.getByTestId('btn_qv_mandatory').click();
+  await page.getByTestId('tab_Chats').click();
+  await chooseChat(page, 'Support Team');
   await page.getByTestId('btn_ticket_ask').click();
   await page.getByTestId('btn_question_1').click();
   await page.getByTestId('input_ticket').fill('Where is the courier?');
@@ -335,9 +341,6 @@ test('a long press copies any message: with a number to call, a photo, a line ab
   await copy(page.getByRole('link', { name: '+34 600 000 003' }), /^My number is \+34 600 000 003$/);
   await copy(page.getByRole('button', { name: 'Photo', exact: true }).last(), /bouquet-roses\.svg$/);
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page
-    .getByTestId(/^chat_row_/)
-    .filter({ hasText: 'Support Team' })
-    .click();
+  await chooseChat(page, 'Support Team');
   await copy(page.getByText('The question has been answered').last(), /^The question has been answered$/);
 });

@@ -52,6 +52,27 @@ test('a new shop sets up its first delivery zone and goes on to its moderation',
   });
 });
 
+test('the first item counts as soon as it is there, also for whoever has gone back before', async ({
+  page,
+}) => {
+  control({ change: { user: NEW_DIRECTOR, shop: { city: 'Valencia', doneSteps: ['mainData', 'finance'] } } });
+  await login(page, 'newDirector');
+  await page.getByTestId('btn_reg_step_products').click();
+  await page.getByTestId('btn_products_create').click();
+  await page.getByTestId('product_group_0').click();
+  await page.getByTestId('btn_photo_skip').click();
+  await page.getByLabel('Item name*').fill('Greeting card');
+  await page.getByLabel('Price*').fill('3');
+  control({ next: { endpoint: 'product/createRange/', hold: true } });
+  await page.getByTestId('btn_product_save').click();
+  await expect.poll(() => requestsTo('product/createRange/')).toHaveLength(1);
+  const steps = page.getByTestId('reg_steps');
+  while (!(await steps.isVisible())) await page.goBack();
+  await expect(page.getByTestId('btn_reg_step_products')).toBeVisible();
+  control({ release: 'product/createRange/' });
+  await expect(page.getByTestId('btn_reg_step_scheduleWeek')).toBeVisible();
+});
+
 test('a shop that was opened is congratulated until it confirms', async ({ page }) => {
   control({ change: { user: NEW_DIRECTOR, shop: { moderationStatus: 2, shouldShowModerCongrModal: true } } });
   await login(page, 'newDirector');

@@ -79,6 +79,7 @@ async function carry(page: Page, from: string, to: string) {
 async function openCardForm(page: Page) {
   await openWizard(page);
   await page.getByTestId(ADD_ON).click();
+  await page.getByTestId('btn_photo_upload').click();
   await pickPhotos(page, 'red');
   await page.getByRole('button', { name: 'Select', exact: true }).click();
   await page.getByLabel('Item name*').fill('Greeting card');

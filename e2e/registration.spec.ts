@@ -53,6 +53,7 @@ test('a new number opens a shop, on two days', async ({ page }) => {
   await page.getByTestId('btn_reg_step_products').click();
   await page.getByTestId('btn_products_create').click();
   await page.getByTestId('product_group_0').click();
+  await page.getByTestId('btn_photo_upload').click();
   await choosePhoto(page, page.getByTestId('btn_photo_gallery'));
   await page.getByLabel('Item name*').fill('Greeting card');
   await page.getByLabel('Price*').fill('3');

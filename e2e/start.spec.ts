@@ -71,6 +71,7 @@ test(
     await page.getByTestId('tab_ProductsCommon').click();
     await page.getByTestId('btn_products_create').click();
     await page.getByTestId('product_group_0').click();
+    await page.getByTestId('btn_photo_upload').click();
     await choosePhoto(page, page.getByTestId('btn_photo_gallery'));
     await page.getByTestId('btn_photo_crop').waitFor();
 

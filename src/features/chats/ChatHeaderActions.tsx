@@ -10,7 +10,13 @@ import * as callActions from '@/store/callReason/callActions';
 import { CHATS_APIS_chatArchive, CHATS_APIS_chatExtract, fetchChatReport } from '@/store/chats/chatActions';
 import type { ChatItem } from '@/store/chats/chatRecords';
 import { TYPES } from '@/store/chats/chatTypes';
-import { getChatItem_APIS, isArchiveActionFetching, isChatReportFetching } from '@/store/chats/selectors';
+import {
+  getChatItem_APIS,
+  isArchiveActionFetching,
+  isChatFetching_APIS,
+  isChatReportFetching,
+  isChatsListFetching_APIS,
+} from '@/store/chats/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderRecord } from '@/store/ordersNew/orderTypes';
 import { getOrder, isOrderFetching } from '@/store/ordersNew/selectors';
@@ -43,6 +49,7 @@ function Actions({ chat }: { chat: ChatItem }) {
   const isOrderComing = useAppSelector(isOrderFetching);
   const isMoving = useAppSelector(isArchiveActionFetching);
   const isReporting = useAppSelector(isChatReportFetching);
+  const isReading = useAppSelector((state) => isChatFetching_APIS(state) || isChatsListFetching_APIS(state));
   const action = findChatAction(chat, order, isOrderComing);
 
   const report = async (reason: number) => {
@@ -79,7 +86,7 @@ function Actions({ chat }: { chat: ChatItem }) {
   };
   return (
     <ChatHeaderActionsButton
-      isFetching={isOrderComing || isMoving || isReporting}
+      isFetching={isOrderComing || isMoving || isReporting || isReading}
       onPress={() => showActionSheet([...(action ? [actions[action]] : []), complain, cancel])}
     />
   );

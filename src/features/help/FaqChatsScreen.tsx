@@ -17,6 +17,7 @@ import { DotsLoader } from '@/ui/states/DotsLoader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { colors, hairline, rem, spaces, textScale } from '@/ui/theme/theme';
+import { useChange } from '@/ui/time/useChange';
 import { useLasting } from '@/ui/time/useLasting';
 
 import { FaqHint } from './FaqHint';
@@ -33,7 +34,12 @@ export function FaqChatsScreen() {
   const helpChat = useAppSelector(getChatHelpID);
   const news = useNewMessage();
   const [text, setText] = useState('');
-  const search = text.trim();
+  /** What the list is asked for: a pull brings all of it, whatever is typed. */
+  const [search, setSearch] = useState('');
+  const type = (typed: string) => {
+    setText(typed);
+    setSearch(typed.trim());
+  };
   const { isLoading, hasFailed, answer, retry } = useLoading(
     search ? onSearchInChat(search) : fetchAllToChat(),
     { about: search },
@@ -42,6 +48,9 @@ export function FaqChatsScreen() {
   const isFound = useAppSelector(isFaqListFound);
   const isOutdated = useLasting((isLoading || hasFailed) && (isFound || !!search), PATIENCE);
   const [isPulled, setPulled] = useState(false);
+  useChange(isLoading, () => {
+    if (!isLoading) setPulled(false);
+  });
   const toChat = () => push('Chat', { id: helpChat });
 
   const renderContent = () => {
@@ -70,7 +79,7 @@ export function FaqChatsScreen() {
           <Input.Search
             placeholder={t('faq.search')}
             value={text}
-            onChange={setText}
+            onChange={type}
             testID="input_faq_search"
           />
         )}
@@ -83,7 +92,8 @@ export function FaqChatsScreen() {
             refreshing={isPulled && isLoading}
             onRefresh={() => {
               setPulled(true);
-              void retry().finally(() => setPulled(false));
+              if (search) setSearch('');
+              else void retry();
             }}
           />
         }

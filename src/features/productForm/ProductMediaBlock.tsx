@@ -34,16 +34,18 @@ interface Props {
   onChange?: (images: ProductPhoto[]) => void;
   onAdd?: (images: ProductPhoto[]) => void;
   onVideo: (video: ProductVideo) => void;
-  /** Where photos that are only shown can be changed; also where it goes on after new ones. */
+  /** Where photos that are only shown can be changed. */
   onEdit?: () => void;
+  /** Where it goes on after new ones, or without them. */
+  onFinish?: () => void;
 }
 
 const { PRODUCT_FORM_PHOTO_HINT, PRODUCT_FORM_VIDEO_SELECTOR } = PullUp.UID;
 
 /** The photos and the video of a product: one of them large, all of them in a row, and the way to more. */
 export function ProductMediaBlock(props: Props) {
-  const { images, video, productID, isSingle, isCameraOnly, disabled, onChange, onAdd, onVideo, onEdit } =
-    props;
+  const { images, video, productID, isSingle, isCameraOnly, disabled } = props;
+  const { onChange, onAdd, onVideo, onEdit, onFinish } = props;
   const { show } = usePullUp();
   const { openCropper } = useImagePicker();
   const isFocused = useIsFocused();
@@ -141,9 +143,9 @@ export function ProductMediaBlock(props: Props) {
             isSingle={isSingle || isReplacing}
             isCameraOnly={isCameraOnly}
             onPhotos={takePhotos}
-            onFinish={onEdit}
+            onFinish={onFinish}
           />
-          {!isSingle && <ProductVideoPullUp onVideo={takeVideo} onFinish={onEdit} />}
+          {!isSingle && <ProductVideoPullUp onVideo={takeVideo} onFinish={onFinish} />}
         </>
       )}
     </View>

@@ -81,7 +81,9 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
         isCameraOnly={kind === PRODUCT_TYPE.FAST}
         onAdd={(photos) => photos.forEach((photo) => addMedia.add('images', photo))}
         onVideo={(video) => addMedia.add('video', video)}
+        disabled={isLoading}
         onEdit={edit}
+        onFinish={() => navigate('NewProductEditForm', { productID: id, showSaveInitial: true })}
       />
       {images.length < ENOUGH_PHOTOS && !isAdditional && (
         <Note
@@ -102,7 +104,7 @@ export function ProductPreview({ product, groups, fields, isLoading, hasFailed, 
         )}
         {groups.length === 0 && isLoading && <DotsLoader layout={styles.loader} />}
       </View>
-      <Button title={t('products.edit_data')} onPress={edit} testID="btn_product_edit" />
+      <Button title={t('products.edit_data')} loading={isLoading} onPress={edit} testID="btn_product_edit" />
       <Button
         kind="text"
         look={REMOVAL}

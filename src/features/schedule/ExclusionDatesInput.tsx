@@ -5,7 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { dayjs } from '@/core/time/dayjs';
 import { t } from '@/core/texts/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { formatExclusionDatePreview, isDateInExclusionRange } from '@/store/schedule/scheduleUtils';
+import { isDateInExclusionRange } from '@/store/schedule/scheduleUtils';
 import type { Days } from '@/store/schedule/scheduleChanges';
 import { getExclusionShopToday } from '@/store/schedule/selectors';
 import type { ScheduleExclusion } from '@/store/schedule/types';
@@ -67,7 +67,7 @@ export function ExclusionDatesInput({ value, onChange, others, disabled }: Props
           !!pending.from && (
             <View style={styles.footer}>
               <Text bold centered>
-                {joinDays(pending, formatExclusionDatePreview)}
+                {joinDays(pending, (day) => dayjs(day).format('D MMMM YYYY dd'))}
               </Text>
               <View style={styles.buttons}>
                 <Button

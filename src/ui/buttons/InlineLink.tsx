@@ -9,12 +9,13 @@ interface Props extends Omit<TextProps, 'onPress' | 'kind' | 'role'> {
 }
 
 /** A part of a sentence that can be pressed; it stands inside a `Text`. */
-export function InlineLink({ onPress, style, ...rest }: Props) {
+export function InlineLink({ onPress, color = colors.greenText, style, ...rest }: Props) {
   return (
     <Text
       kind="inherit"
       role="link"
       {...rest}
+      color={color}
       {...onKeys({ Enter: onPress })}
       onPress={onPress}
       style={[styles.link, style]}
@@ -23,5 +24,5 @@ export function InlineLink({ onPress, style, ...rest }: Props) {
 }
 
 const styles = StyleSheet.create({
-  link: { color: colors.greenText, textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline' },
 });

@@ -55,8 +55,9 @@ test.each([
   ['awaits none since it went back', RETURN, PAYMENT_STATUS.AWAITING_PAYMENT, 5, false],
   ['was cancelled and paid back', CANCELED, PAYMENT_STATUS.REFUNDED, 5, true],
   ['is free', NEW, PAYMENT_STATUS.WITHOUT_PAYMENT, 0, false],
+  ['has a price, and a payment that nobody tells of', NEW, undefined, 5, true],
 ])('an order that %s tells of its payment: %5$s', (_what, status, payment_status, price, isTold) =>
   expect(findPayment({ ...describeOrder(status, price), payment_status })).toBe(
-    isTold ? payment_status : undefined,
+    isTold ? (payment_status ?? NaN) : undefined,
   ),
 );

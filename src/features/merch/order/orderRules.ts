@@ -16,10 +16,10 @@ const canBePaid = (order: Facts<'items' | 'status'>) => isPayable(order) && !GIV
 
 const AWAITED: (number | undefined)[] = [PAYMENT_STATUS.WITHOUT_PAYMENT, PAYMENT_STATUS.AWAITING_PAYMENT];
 
-/** How the payment of an order stands, where there is one or will be. */
+/** How the payment of an order stands, where there is one or will be; not a number where nobody says. */
 export function findPayment(order: Facts<'items' | 'status' | 'payment_status'>) {
   const isTold = AWAITED.includes(order.payment_status) ? canBePaid(order) : isPayable(order);
-  return isTold ? order.payment_status : undefined;
+  return isTold ? (order.payment_status ?? NaN) : undefined;
 }
 
 /** Whether the marketplace has to be asked if an order is paid. */

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { collectAdvertisingIds } from '@/store/adjust/collectAdvertisingIds';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getProductsNeedSorting } from '@/store/products/selectors';
 import { isNewRegPassed } from '@/store/shop/selectors';
 import * as shopActions from '@/store/shop/shopActions';
 import type { AppThunk } from '@/store/types';
@@ -24,6 +25,11 @@ export function useReturnWork() {
       }
     }, [dispatch]),
   );
+  // A new shop's first item may have been on its way then.
+  const hasNewItem = useAppSelector((state) => getProductsNeedSorting(state).active);
+  useEffect(() => {
+    if (hasNewItem) dispatch(watchRegistration());
+  }, [dispatch, hasNewItem]);
   // Not at the first look: a new shop's first steps lie over a list that nobody has seen yet.
   useEffect(() => {
     hasArrived.current = true;

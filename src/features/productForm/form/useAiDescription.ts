@@ -31,11 +31,13 @@ export function useAiDescription(): AiHelp {
   const { type: typeName } = useAppSelector((state) =>
     getGroupAndTypeNames(state, initialFormData.group, initialFormData.type),
   );
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
     // Without an answer nothing is offered.
-    dispatch(productsAIDescCheck()).catch(() => undefined);
+    void dispatch(productsAIDescCheck())
+      .catch(() => undefined)
+      .then(() => setLoading(false));
     return () => {
       dispatch(productsAIDescReset());
     };

@@ -42,7 +42,6 @@ export function ProductPhotoHintPullUp(props: Props) {
   const isWanted = useAppSelector(isShouldShowProductPhotoHint);
   // The choice "not again" is for the next time: the examples don't go from under the finger.
   const [isIntroductionOpen, setIntroductionOpen] = useState(!!hasIntroduction && isWanted);
-  const isIntroduced = isSingle || !isIntroductionOpen;
   const [denied, setDenied] = useState<PhotoSource>();
 
   const finish = () => hide(UID).then(onFinish);
@@ -75,7 +74,7 @@ export function ProductPhotoHintPullUp(props: Props) {
       closeTestID="btn_photo_hint_close"
       renderBtns={() => (
         <View style={styles.buttons}>
-          {isIntroduced ? (
+          {!isIntroductionOpen ? (
             <View style={styles.row}>
               {!isCameraOnly && (
                 <Button
@@ -110,7 +109,7 @@ export function ProductPhotoHintPullUp(props: Props) {
         </View>
       )}
     >
-      {isIntroduced ? <NextAngle count={count} /> : <Introduction isWanted={isWanted} />}
+      {isSingle || !isIntroductionOpen ? <NextAngle count={count} /> : <Introduction isWanted={isWanted} />}
     </PullUp.Component>
   );
 }

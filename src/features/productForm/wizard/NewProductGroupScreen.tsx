@@ -55,22 +55,26 @@ export function NewProductGroupScreen() {
 
   return (
     <>
-      <WizardPage title={t('product.groupFormTitle')}>
+      <WizardPage>
         {recent.length > 0 && (
           <>
-            <Text kind="d2" bold color={colors.quietText} style={styles.recentTitle}>
-              {t('product.groupFormPopularTitle')}
-            </Text>
+            <Title text={t('product.groupFormPopularTitle')} />
             <Tiles groups={recent} onPress={choose} testID="recent_group" />
-            <View style={styles.line} />
           </>
         )}
+        <Title text={t('product.groupFormTitle')} />
         <Tiles groups={all} onPress={choose} testID="product_group" />
       </WizardPage>
       <FirstPhotos />
     </>
   );
 }
+
+const Title = ({ text }: { text: string }) => (
+  <Text kind="h1" role="heading" style={styles.title}>
+    {text}
+  </Text>
+);
 
 interface TilesProps {
   groups: ProductGroup[];
@@ -101,9 +105,14 @@ const Tiles = ({ groups, onPress, testID }: TilesProps) => (
 );
 
 const styles = StyleSheet.create({
-  recentTitle: { paddingHorizontal: spaces.l, paddingBottom: spaces.s },
-  line: { height: 1, marginHorizontal: spaces.l, marginVertical: spaces.l, backgroundColor: colors.line },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.m, paddingHorizontal: spaces.l },
+  title: { paddingHorizontal: spaces.l, paddingTop: spaces.s, paddingBottom: spaces.l },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spaces.m,
+    paddingHorizontal: spaces.l,
+    paddingBottom: spaces.l,
+  },
   tile: {
     // Two in a row, also where a single one is left.
     flexGrow: 1,

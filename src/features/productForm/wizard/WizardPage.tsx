@@ -8,7 +8,8 @@ import { colors, spaces } from '@/ui/theme/theme';
 import { ProductHeader } from '../ProductHeader';
 
 interface Props {
-  title: string;
+  /** Without it the parts of the page have titles of their own. */
+  title?: string;
   /** What was chosen before. */
   text?: string;
   children: ReactNode;
@@ -19,12 +20,14 @@ export const WizardPage = ({ title, text, children }: Props) => (
   <Screen edges={EDGES}>
     <ProductHeader />
     <ScrollView contentContainerStyle={styles.content}>
-      <View style={styles.head}>
-        <Text kind="h1" role="heading">
-          {title}
-        </Text>
-        {!!text && <Text color={colors.quietText}>{text}</Text>}
-      </View>
+      {!!title && (
+        <View style={styles.head}>
+          <Text kind="h1" role="heading">
+            {title}
+          </Text>
+          {!!text && <Text color={colors.quietText}>{text}</Text>}
+        </View>
+      )}
       {children}
     </ScrollView>
   </Screen>

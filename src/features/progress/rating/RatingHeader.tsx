@@ -25,7 +25,8 @@ interface Props {
 export function RatingHeader({ mark, onChoose }: Props) {
   const { rating, ratingForCity, reviewList, reviewRatings } = useAppSelector(getProgressRatingInfo);
   const { count } = reviewRatings;
-  const shown = showRating(rating);
+  // A shop has none before its third review.
+  const shown = showRating(rating || undefined);
   const countOf = (value: Mark) => reviewRatings[value] ?? 0;
   const star = (color: string) => <FontAwesome name="star" size={rem(0.8)} color={color} />;
   return (

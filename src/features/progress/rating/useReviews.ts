@@ -27,7 +27,9 @@ export function useReviews() {
   const { reviewList, received, reviewRatings } = useAppSelector(getProgressRatingInfo);
   const [mark, setMark] = useState<Mark | 0>(0);
   const reviews = reviewList[mark];
-  const overview = useLoading(getRatingData(received[0] || undefined));
+  const known = useLoading(getRatingData(received[0] || undefined));
+  /** Whoever pulls the list down begins anew with it. */
+  const first = useLoading(getRatingData(), { when: false });
   useEffect(() => () => void dispatch(cleanRatingData()), [dispatch]);
 
   const [reading, setReading] = useState<{ isLoading: boolean; failed?: Reading }>(QUIET);
@@ -71,6 +73,10 @@ export function useReviews() {
     isReading: isLoading,
     /** Asks again for what didn't come. */
     retry: failed && (() => void read(failed)),
-    overview,
+    overview: {
+      isLoading: known.isLoading || first.isLoading,
+      hasFailed: known.hasFailed || first.hasFailed,
+      refresh: () => void (known.hasFailed ? known : first).retry(),
+    },
   };
 }
