@@ -28,14 +28,13 @@ async function findGap(page: Page, rows: RegExp) {
 
 /** Turns the wheel, and waits until the list rests. */
 async function scroll(page: Page, distance: number) {
-  const resting = page.evaluate(
-    () =>
-      new Promise<void>((resolve) => {
-        addEventListener('scrollend', () => resolve(), { capture: true, once: true });
-      }),
-  );
+  const rest = await page.evaluateHandle(() => ({
+    hasCome: new Promise<void>((resolve) => {
+      addEventListener('scrollend', () => resolve(), { capture: true, once: true });
+    }),
+  }));
   await page.mouse.wheel(0, distance);
-  await resting;
+  await rest.evaluate(({ hasCome }) => hasCome);
   await settle(page);
 }
 

@@ -111,11 +111,12 @@ for (const [name, order, begin, field] of TYPING) {
     const input = page.getByTestId(field);
     await input.fill('The vase broke');
 
-    const other = { event: 'order', orderUID: { id: 50407, type: ORDER.type } };
+    // One that is late would open a sheet, which the way back closes first.
+    const other = { event: 'order', orderUID: { id: 50409, type: ORDER.type } };
     // A message that nobody has tapped, and then a notice.
     for (const message of [{ data: other }, { notification: { data: other } }]) {
       await push(message);
-      await expect(page.getByText(/№ ?50407/).last()).toBeVisible();
+      await expect(page.getByText(/№ ?50409/).last()).toBeVisible();
       await expect(input).toBeHidden();
       await page.goBack();
       await expect(input).toHaveValue('The vase broke');

@@ -1,4 +1,4 @@
-import { control, expect, login, lookAway, test } from './journey';
+import { control, expect, login, lookAway, settle, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 test('a shop rents an item, and goes on to change it', async ({ page }) => {
@@ -56,8 +56,11 @@ test('whoever comes back from an offer finds the list as long as it was', async 
       .getByTestId(/^rent_row_/)
       .last()
       .scrollIntoViewIfNeeded();
-    await further.click({ position: { x: 40, y: 40 }, timeout: 2000 });
+    await further.scrollIntoViewIfNeeded({ timeout: 2000 });
   }).toPass();
+  // No finger is so quick that the list hasn't come to rest.
+  await settle(page);
+  await further.click({ position: { x: 40, y: 40 } });
   await expect(page.getByText('Item description')).toBeVisible();
   control({ forgetRequests: true });
   await page.goBack();

@@ -83,16 +83,21 @@ const between = (from: number, to: number, type = WINDOW): When => ({
 const onDay = (day: number, hour: number, hours = 2) =>
   between(midnight(day) + hour * HOUR, midnight(day) + (hour + hours) * HOUR);
 
-/** Some minutes from now, however late it is. */
+/** Late in the evening what is still wanted today draws together before midnight, and keeps its order. */
+const beforeMidnight = (start: number, minutes: number) =>
+  Math.min(start, midnight(1) - HALF_HOUR + minutes * 6);
+
+/** Some minutes from now. */
 function within(minutes: number, length = 60, type = WINDOW): When {
-  const start = Math.round((now() + minutes * MINUTE) / FIVE_MINUTES) * FIVE_MINUTES;
+  const wanted = Math.round((now() + minutes * MINUTE) / FIVE_MINUTES) * FIVE_MINUTES;
+  const start = beforeMidnight(wanted, minutes);
   return between(start, start + length * MINUTE, type);
 }
 
-/** Some minutes from now on the half hour, but still today. */
+/** Some minutes from now on the half hour. */
 function today(minutes: number, hours = 2): When {
   const wanted = Math.ceil((now() + minutes * MINUTE) / HALF_HOUR) * HALF_HOUR;
-  const start = Math.min(Math.max(wanted, midnight()), midnight() + 22 * HOUR);
+  const start = beforeMidnight(Math.max(wanted, midnight()), minutes);
   return between(start, Math.min(start + hours * HOUR, midnight(1) - MINUTE));
 }
 

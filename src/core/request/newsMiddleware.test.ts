@@ -20,3 +20,9 @@ test('an order that left and came back is read once more when a change was done 
   expect(play(gone, change, read)).toEqual([false, false, true]);
   expect(play(gone, read)).toEqual([false, false]);
 });
+
+test('what is gone for good is not looked for, also when a later look was answered before', () => {
+  const read = { asked: 2, answered: 3 };
+  const gone = { asked: 1, answered: 4, isOfChange: true, isGone: true };
+  expect(play(read, gone)).toEqual([false, false]);
+});

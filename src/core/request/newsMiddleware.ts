@@ -44,7 +44,7 @@ export function createNewsMiddleware<State>(
       const { asked, answered, isOfChange } = turn;
       for (const id of ids) {
         const latest = known.get(id);
-        if (latest && isUnsure(latest, turn)) unsure.add(id);
+        if (latest && !isGone && isUnsure(latest, turn)) unsure.add(id);
         if (latest && asked < latest.since) {
           overtaken.add(id);
           // What is still on its way may have been read before this change.
