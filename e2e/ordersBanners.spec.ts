@@ -97,6 +97,7 @@ test('whoever has no name gives one before the first order', async ({ page }) =>
 
 test("a shop hears once that its orders go with the marketplace's couriers, then gives its name", async ({
   page,
+  takeAnotherPhone,
 }) => {
   control({ change: { user: FLORIST, name: '', shop: { isOnlyQvDelivery: true } } });
   await login(page, 'florist');
@@ -110,6 +111,12 @@ test("a shop hears once that its orders go with the marketplace's couriers, then
   await startAgain(page);
   await expect(name).toBeVisible();
   await expect(notice).toBeHidden();
+
+  // A courier delivers what they are given.
+  const courier = await takeAnotherPhone();
+  await login(courier, 'courier');
+  await expect(courier.getByTestId('order_row_0')).toBeVisible();
+  await expect(sheet(courier, 'Your delivery method is set to QV couriers')).toBeHidden();
 });
 
 test('changed documents are put off once, then agreed to', async ({ page }) => {
