@@ -121,7 +121,7 @@ test('a new shop signs up, and a wrong code for one number says nothing of the n
   await expect(page.getByTestId('sms_error')).toBeVisible();
   await page.getByText('Change number').click();
   await askFor('34611222334');
-  await expect(page.getByText('+34611222334')).toBeVisible();
+  await expect(page.getByText('+34 611 22 23 34')).toBeVisible();
   await expect(page.getByTestId('sms_error')).toBeHidden();
   await page.getByTestId('input_smscode').fill('1234');
   await expect(page.getByTestId('input_reg_email')).toBeVisible();
@@ -164,7 +164,7 @@ test('a number typed as one dials it at home gets the code', async ({ page }) =>
   await field.pressSequentially('8 029 600 00 01');
   await expect(field).toHaveValue('375 29 600 00 01');
   await page.getByText('Get code via SMS').click();
-  await expect(page.getByText('+375296000001')).toBeVisible();
+  await expect(page.getByText('+375 29 600 00 01')).toBeVisible();
 });
 
 test('a session that the marketplace ended leads back to login', async ({ page }) => {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { enterApp } from '@/app/session/enterApp';
 import { LoginInstead } from '@/app/session/LoginInstead';
 import { useResendTimer } from '@/app/session/useResendTimer';
+import { showPhone } from '@/core/texts/readPhone';
 import { t } from '@/core/texts/i18n';
 import { tellRefusal } from '@/core/request/tellRefusal';
 import { twoDigits } from '@/core/time/time';
@@ -95,7 +96,7 @@ export function CodeScreen() {
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text kind="h2">{t(useWA ? 'reg.whatsapp_title' : 'reg.sms_title')}</Text>
         <View style={styles.row}>
-          <Text bold>{phone.includes('+') ? phone : `+${phone}`}</Text>
+          <Text bold>{showPhone(phone)}</Text>
           <TextLink onPress={goBack} testID="btn_change_phone">
             {t('reg.change_phone')}
           </TextLink>
