@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { countries, within } from '../marketplace/countries';
 import type { CountryName } from '../marketplace/countries/Country';
 import { financeOf } from '../marketplace/state/finance';
 import { control, expect, failLook, loseAnswer, startAgain, test } from './journey';
@@ -62,7 +63,8 @@ for (const [place, fields, name, wrong, right] of FILLED) {
 }
 
 test('what was never asked for doesn’t stand in the way of another account', async ({ page }) => {
-  Object.assign(financeOf(SPANISH_SHOP).requisites, { bank: null });
+  // The test before may have been in another country.
+  within(countries[0], () => Object.assign(financeOf(SPANISH_SHOP).requisites, { bank: null }));
   await openMethods(page);
   await edit(page);
   // Whoever begins to fill it in, and thinks better of it, isn't held up either.
