@@ -8,6 +8,8 @@ test('a shop rents an item, and goes on to change it', async ({ page }) => {
   // Closed without its button, the introduction comes again.
   await expect(page.getByTestId('btn_rent_start')).toBeVisible();
   await page.getByTestId('btn_rent_start').click();
+  // It is done with once it has gone.
+  await expect(page.getByTestId('btn_rent_start')).toBeHidden();
 
   await page.getByText('Sweets', { exact: true }).click();
   const first = page.getByTestId('rent_row_0');

@@ -7,6 +7,7 @@ import { crashLog } from '@/core/start/crashLog';
 import { isDeepEqual } from '@/core/store/isDeepEqual';
 import type { Outcome, RequestAction } from '@/core/store/types';
 import { t } from '@/core/texts/i18n';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { answersAwaited } from '@/store/changes/answersAwaited';
 import {
   markOf,
@@ -161,8 +162,12 @@ const sendOpen = (
 ): AppThunk<Ended> => {
   return async (dispatch, getState) => {
     const { id, mark, begunAt } = open;
-    if (Math.abs(Date.now() - begunAt) > AWAITED && !change.isSequel)
-      return dispatch(end(change, id, NOT_DONE));
+    if (Math.abs(Date.now() - begunAt) > AWAITED && !change.isSequel) {
+      if (!('record' in change) || tries > 1) return dispatch(end(change, id, NOT_DONE));
+      // Another tab or a colleague may have had the same wish. No server is busy with this one.
+      dispatch({ type: CHANGES_LOST, payload: { id, lostAt: begunAt } });
+      return dispatch(lookFor(change, open));
+    }
     const request =
       'record' in change
         ? change.send(sent, { ...(latest as object), ...change.wish(mark) })
@@ -295,7 +300,10 @@ export const resume = (known: AnyChange[]): AppThunk => {
 const takeUp = (change: AnyChange, open: OpenChange): AppThunk<Ended> => {
   return async (dispatch) => {
     try {
-      return await dispatch(lookFor(change, open));
+      const ending = await dispatch(lookFor(change, open));
+      // This run may have read it meanwhile, as it was before, and taken that for newer than the look.
+      if (ending?.status === 'done') void dispatch(askUntilAnswered(open.id, change.read(open.mark)));
+      return ending;
     } catch (error) {
       crashLog.recordError(error);
       dispatch({ type: CHANGES_ENDED, payload: open.id });

@@ -1,8 +1,10 @@
+import { REHYDRATE } from '@/core/store/actionTypes';
 import { dialogs } from '@/platform/dialogs';
 import type { Photo } from '@/platform/photos';
-import { send } from '@/store/changes/changeActions';
+import { resume, send } from '@/store/changes/changeActions';
 import {
   accept,
+  fetchAll,
   fetchOne,
   finish,
   startDelivery,
@@ -17,11 +19,13 @@ import {
   orderStep,
 } from '@/store/ordersNew/orderChanges';
 import { SERVER_STATUS } from '@/store/ordersNew/orderConstants';
+import { uploadPhotoBeforeOrder } from '@/store/ordersNew/orderPhotoActions';
 import { orderPhoto } from '@/store/ordersNew/orderPhotoChange';
 import { getOrderAddress, getOrderDayAsText } from '@/store/ordersNew/deliverySelectors';
 import { acceptWithQvDelivery, orderQVDeliveryChangeToSelf } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { appointCourier, appointFlorist } from '@/store/staff/staffActions';
+import { getWorkplace } from '@/store/workplace/selectors';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
 import { openShop } from '@/test/openShop';
@@ -209,4 +213,35 @@ test('a photo whose answer is lost has reached its customer, also one in place o
     const hasChanged = order()?.photoBeforeDelivery !== before;
     expect([ending?.status, hasChanged]).toEqual('lose' in lost ? ['done', true] : ['notDone', false]);
   }
+});
+
+test('a photo that arrives after the app was begun anew shows, whatever was read before it', async () => {
+  const listed = { id: 50408, type: 'crm' };
+  await shop.dispatch(fetchAll(1, 1));
+  const photoOf = () => shop.read((state) => getOrder(state, listed))!.photoBeforeDelivery;
+  const before = photoOf();
+  const workplace = shop.read(getWorkplace);
+  const matter = `order photo ${listed.id}`;
+  const id = `${workplace} ${matter}`;
+  const open = {
+    id,
+    matter,
+    begunAt: 1,
+    name: 'order photo',
+    workplace,
+    mark: { orderUID: listed },
+    note: before,
+  };
+  await marketplace.control({ forgetRequests: true, next: { endpoint: 'order/details/', hold: true } });
+  shop.dispatch({ type: REHYDRATE, payload: { changes: { [id]: open } } });
+  shop.dispatch(resume([orderPhoto]));
+  await until(() => marketplace.received('order/details/'));
+  await shop.dispatch(fetchAll(1, 1));
+  const formerRun = await openShop();
+  await formerRun.dispatch(
+    uploadPhotoBeforeOrder(listed, { path: 'file:///bouquet.jpg', mime: 'image/jpeg' }),
+  );
+  await marketplace.control({ release: 'order/details/' });
+  await until(() => shop.read(({ changes }) => !changes[id]));
+  await until(() => photoOf() !== before);
 });
