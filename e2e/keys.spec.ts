@@ -135,11 +135,14 @@ test('Enter sends a message and Shift+Enter begins a line; the field keeps the f
   await expect(field).toHaveValue('');
   await expect(field).toBeFocused();
 
+  await expect(page.getByTestId('chat_under_way')).toBeHidden();
+  control({ next: { endpoint: 'chat/createMessage/', hold: true } });
   await field.pressSequentially('Your roses are here');
   await page.getByTestId('btn_chat_send').press('Enter');
   await expect(newest).toContainText('Your roses');
   await expect(field).toBeFocused();
 
-  control({ say: { chatId: 11, text: 'Lovely!' } });
-  await expect(page.locator('[aria-live]').filter({ hasText: 'Emma Larsen: Lovely!' })).toHaveCount(1);
+  // The answer to the first one is told, also while the second one is still on its way.
+  const answer = 'Emma Larsen: Wonderful, thank you so much!';
+  await expect(page.locator('[aria-live]').filter({ hasText: answer })).toHaveCount(1);
 });

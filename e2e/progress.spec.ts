@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { COURIER, MANAGER, staff } from '../marketplace/state/staff';
-import { comeBackOnline, control, expect, login, test, type Role } from './journey';
+import { control, expect, login, test, type Role } from './journey';
 import { heading, readRefusal, recordOf, requestsTo } from './orderScreen';
 
 const UNRATED = 50380;
@@ -42,21 +42,21 @@ test('a director to whom a colleague gives another role sees no more than that r
   const more = page.getByTestId('btn_finance_more');
 
   /** The app then asks anew who the user is. */
-  const loseTouch = async (press: Locator) => {
-    await expect(press).toBeVisible();
-    control({ gone: true });
+  const breakOver = async (endpoint: string, press: Locator) => {
+    control({ next: { endpoint, http: 500 } });
     await press.click();
-    await comeBackOnline(page);
   };
+  await expect(more).toBeVisible();
   member.role = MANAGER;
-  await loseTouch(more);
+  await breakOver('finance/', more);
   await page.getByText('Ok', { exact: true }).click();
   await expect(more).toBeHidden();
   await expect(page.getByTestId('progress_tab_0')).toHaveAttribute('aria-selected', 'true');
 
   member.role = COURIER;
   await page.getByTestId('progress_tab_1').click();
-  await loseTouch(page.getByTestId('stats_period_month'));
+  await expect(page.getByTestId('stats_chart')).toBeVisible();
+  await breakOver('progress/salesStats/', page.getByTestId('stats_period_month'));
   await expect(page.getByTestId('tab_CourierOrders')).toBeVisible();
 });
 

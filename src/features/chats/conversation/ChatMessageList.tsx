@@ -91,13 +91,15 @@ function useReadingPlace(chat: ChatItem, messages: ChatMessage[], viewer: number
 
   // The last one that was read, above the first unread one.
   const [opensAt] = useState(() => Math.min(unread, messages.length - 1));
+  // Below it may stand what the user has just sent.
+  const arrived = messages.find(({ message_id: id }) => !isUnderWay(id));
+  useChange(arrived?.message_id, () => {
+    if (!arrived || isWrittenBy(viewer, arrived.user)) return;
+    announce([describeSender(arrived), describeMessage(arrived)].filter(Boolean).join(': '));
+  });
   const [newest] = messages;
   useChange(newest?.message_id, (previous = '') => {
-    if (!newest) return;
-    if (!isWrittenBy(viewer, newest.user)) {
-      announce([describeSender(newest), describeMessage(newest)].filter(Boolean).join(': '));
-      return;
-    }
+    if (!newest || !isWrittenBy(viewer, newest.user)) return;
     // Once it has arrived, whoever has gone on to read older ones stays there.
     if (isUnderWay(newest.message_id) || !isUnderWay(previous)) list.current?.toNewest();
   });
