@@ -120,16 +120,6 @@ describe.each(EXAMPLES.map((one) => [one.change.name, one] as const))('%s', (_na
     );
   });
 
-  test('the phone sleeps for hours before it is sent, and a colleague does the same', async () => {
-    const { sent, colleague } = await begin();
-    await colleague(sent);
-    const sending = shop.dispatch(send(change, sent));
-    sleep();
-    const isMet = isSequel || (isWish && !hidden);
-    expect([(await sending)?.status, told()]).toEqual(isMet ? ['done', 0] : ['notDone', 1]);
-    expect(await countSent()).toBe(isSequel ? 2 : 1);
-  });
-
   test.each(['drop', 'lose'])('the phone sleeps for hours after it was lost: %s', async (mishap) => {
     const { sent, isDone } = await begin();
     await lose({ [mishap]: true, hold: true });

@@ -162,12 +162,8 @@ const sendOpen = (
 ): AppThunk<Ended> => {
   return async (dispatch, getState) => {
     const { id, mark, begunAt } = open;
-    if (Math.abs(Date.now() - begunAt) > AWAITED && !change.isSequel) {
-      if (!('record' in change) || tries > 1) return dispatch(end(change, id, NOT_DONE));
-      // Another tab or a colleague may have had the same wish. No server is busy with this one.
-      dispatch({ type: CHANGES_LOST, payload: { id, lostAt: begunAt } });
-      return dispatch(lookFor(change, open));
-    }
+    if (Math.abs(Date.now() - begunAt) > AWAITED && !change.isSequel)
+      return dispatch(end(change, id, NOT_DONE));
     const request =
       'record' in change
         ? change.send(sent, { ...(latest as object), ...change.wish(mark) })

@@ -1,6 +1,6 @@
 import { REHYDRATE, UNFINISHED_KEEP } from '@/core/store/actionTypes';
 import { dialogs } from '@/platform/dialogs';
-import { resume } from '@/store/changes/changeActions';
+import { resume, send } from '@/store/changes/changeActions';
 import { KEPT_CHANGES } from '@/store/changes/keptChanges';
 import { getDrafts, nameWork } from '@/store/productDrafts/productDrafts';
 import { fetchAll } from '@/store/products/productActions';
@@ -14,12 +14,14 @@ import type { ProductForm, ShownProduct } from '@/store/products/types';
 import * as shopAddressActions from '@/store/shop/shopAddressActions';
 import { freshShop } from '@/test/freshShop';
 import { marketplace } from '@/test/marketplace';
+import { peonies } from '@/test/peonies';
 import { until } from '@/test/until';
 
 import { fetchProductForm } from '../form/fetchProductForm';
 import type { FormSubject } from '../form/FormSubject';
 import { readHeld } from '../form/openForm';
 import { keepWork } from './keepWork';
+import { productChange } from './productChange';
 import { saveProduct } from './saveProduct';
 
 jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
@@ -165,4 +167,15 @@ test('a change that was refused waits at its product, as far as it was changed',
   await save(product, { ...product, name: 'White' }, PEONIES);
   expect(drafts()).toHaveLength(0);
   expect(shop.read((state) => getProductById(state, PEONIES)).name).toBe('White');
+});
+
+test('a phone that wakes up hours after a press takes no film away', async () => {
+  await shop.dispatch(peonies.open());
+  const change = peonies.change(shop.read(getNewProductsFormFields), {});
+  const saving = shop.dispatch(send(productChange, { ...change, videoData: { type: 'remove' } }));
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 5 * 60 * 60_000);
+  expect(await saving).toEqual({ status: 'notDone' });
+  clock.mockRestore();
+  expect(await marketplace.received('product/deleteVideo/')).toBeUndefined();
 });
