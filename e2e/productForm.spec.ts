@@ -502,3 +502,13 @@ test('an item is saved without the photos that are too large, once that is agree
   await expect(page.getByText('Done')).toBeVisible();
   expect(requestsTo('product/updateRange/')).toMatchObject([{ body: { images: { length: 5 } }, files: [] }]);
 });
+
+test('a description can be typed while nobody says whether it may be generated', async ({ page }) => {
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await page.getByTestId('product_row_0').click();
+  control({ next: { endpoint: 'product/canGenerateDescription/', hold: true } });
+  await page.getByTestId('btn_product_edit').click();
+  await expect.poll(() => requestsTo('product/canGenerateDescription/')).toHaveLength(1);
+  await page.getByTestId('input_description').fill('Peonies');
+});

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CountryName } from '../marketplace/countries/Country';
 import { products, productsOf } from '../marketplace/state/products';
-import { control, expect, login, steadyFinger, test } from './journey';
+import { control, expect, login, releaseAnswer, settle, steadyFinger, takeAnswer, test } from './journey';
 import { requestsTo } from './orderScreen';
 
 const row = (page: Page, name: string) => page.getByTestId(/^product_row_/).filter({ hasText: name });
@@ -151,4 +151,38 @@ test('a deleted item is gone from the list, also when nothing came back', async 
   await dialogButton(page, 'Yes').click();
   await expect(page.getByTestId('btn_products_create')).toBeVisible();
   await expect(row(page, MARKET)).toBeHidden();
+});
+
+test('whoever looks at the photos and adds none has nothing to save', async ({ page }) => {
+  await openPreview(page);
+  await page
+    .getByTestId(/^btn_photo_add_/)
+    .first()
+    .click();
+  await page.getByTestId('btn_photo_skip').click();
+  await expect(page.getByTestId('btn_product_save')).toBeEnabled();
+  await page.goBack();
+  await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('an item that is opened while its list is still being searched shows its details', async ({ page }) => {
+  await openProducts(page);
+  const fields = 'range/typeProperties/';
+  control({ next: { endpoint: fields, hold: true } });
+  await page.getByTestId('btn_products_search').click();
+  await page.getByTestId('input_products_search').fill('Market');
+  await Promise.all([takeAnswer(page, 'product/products/'), row(page, MARKET).click()]);
+  await releaseAnswer(page, fields);
+  await expect(page.getByText('Anemone – 7 pcs')).toBeVisible();
+});
+
+test('an item of which nothing more is known than its price is asked for once', async ({ page }) => {
+  await openProducts(page);
+  const fields = 'range/typeProperties/';
+  control({ next: { endpoint: fields, times: Infinity, result: { items: [], fields: {} } } });
+  await Promise.all([takeAnswer(page, fields), row(page, MARKET).click()]);
+  await expect(page.getByTestId('btn_product_edit')).toBeEnabled();
+  await settle(page);
+  expect(requestsTo(fields)).toHaveLength(1);
 });

@@ -29,10 +29,8 @@ export function useProductPreview(productID: number) {
   const { id, group, type, product_type } = product;
 
   // Another product's form has other fields; a list knows only a few of them.
-  const isDescribed =
-    product.isFull &&
-    allGroups.length > 0 &&
-    isSameOwner(owner, { type, productType: product_type, productID });
+  const isKnown = product.isFull && isSameOwner(owner, { type, productType: product_type, productID });
+  const isDescribed = isKnown && allGroups.length > 0;
   const [form, setForm] = useState<{ groups: ProductFieldGroup[]; fields: ProductFields }>(NOTHING);
   if (isDescribed && (form.groups !== allGroups || form.fields !== allFields)) {
     setForm({ groups: allGroups, fields: allFields });
@@ -46,8 +44,9 @@ export function useProductPreview(productID: number) {
   const { isReady: hasNames } = useAppSelector(getAllProductGroupsData);
   useLoading(fetchAllGroupsAndTypes(), { when: !hasNames });
 
-  // A form that was open or saved meanwhile, perhaps another type's, has taken the description away.
-  const isMissing = isFocused && !isDescribed;
+  // A form that was open or saved meanwhile, perhaps another type's, has taken the description away, or a list that came
+  // later has left only its few fields.
+  const isMissing = isFocused && !isKnown && !isLoading && !hasFailed;
   useChange(isMissing, () => {
     if (isMissing) void retry();
   });

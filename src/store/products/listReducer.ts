@@ -5,7 +5,6 @@ import { createReducer, on, onAnswer, onDone, onFailed, take } from '@/core/stor
 import { lay, type Told } from '@/core/answers/lay';
 import {
   extractSentFields,
-  layListed,
   newExtractProduct,
   replaceProduct,
   withoutNothing,
@@ -53,7 +52,7 @@ const items = createReducer<ProductItems>(
     const list = new Map(page === 1 ? [] : [...state].filter(([, { isRefused }]) => !isRefused));
     received.forEach((answer) => {
       const held = state.get(answer.id);
-      if (!isOvertaken?.(answer.id)) list.set(answer.id, layListed(held, answer));
+      if (!isOvertaken?.(answer.id)) list.set(answer.id, lay(held, newExtractProduct(answer)));
       else if (held) list.set(answer.id, held);
     });
     return list;

@@ -10,7 +10,7 @@ import { tellSeen } from '@/store/net/tellSeen';
 import { readTyped } from '@/store/productDrafts/productDrafts';
 import { newestProducts, productCreation } from '@/store/products/productRequests';
 import { sendVideo } from '@/store/products/productVideo';
-import type { ChangedProduct, PickedVideo, ProductListAnswer } from '@/store/products/types';
+import type { PickedVideo, ProductAnswer, ProductListAnswer } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
 import { forget, getTouched } from '@/store/unfinished/unfinishedWork';
 
@@ -38,7 +38,7 @@ const readNewest = (): AppThunk<Promise<Outcome<ProductListAnswer> | undefined>>
   return dispatch(newestProducts.during(answer));
 };
 
-const isThis = ({ name, cost }: Mark, product: ChangedProduct) =>
+const isThis = ({ name, cost }: Mark, product: ProductAnswer) =>
   product.name?.trim() === name && Number(product.cost) === cost;
 
 /** Says why a form wasn't saved. */

@@ -1,4 +1,4 @@
-import { lay, type Told } from '@/core/answers/lay';
+import type { Told } from '@/core/answers/lay';
 import { asPart } from '@/core/answers/readers';
 import { PRODUCT_TYPE } from '@/store/products/productConstants';
 import type { ChangedProduct, Id, ProductAnswer, ProductRecord } from '@/store/products/types';
@@ -104,27 +104,18 @@ export const withoutNothing = (answer: ChangedProduct): ProductAnswer =>
     Object.entries(answer).map(([name, value]) => [name, value ?? undefined]),
   ) as unknown as ProductAnswer;
 
-/** The record's fields that an answer names: some bring a few, others the whole product. */
-function extractNamedFields(answer: ChangedProduct): Told<ProductRecord> {
+/** The record's fields of which an answer to a change says something: some bring a few, others the whole product. */
+export function extractSentFields(answer: ChangedProduct): Told<ProductRecord> {
   const fields = Object.entries(newExtractProduct(withoutNothing(answer)));
-  const isNamed = (name: string) => name in answer;
-  const named = fields
-    .filter(([field]) => (SOURCES[field] ?? [field]).some(isNamed))
+  const isSent = (name: string) => name in answer;
+  const sent = fields
+    .filter(([field]) => (SOURCES[field] ?? [field]).some(isSent))
     .filter(([field, value]) => value !== undefined || !UNSURE.includes(field))
     .map(([field, value]) => [field, value ?? null]);
-  return asPart(Object.fromEntries(named) as Told<ProductRecord>);
-}
-
-/** What an answer to a change says of a product. */
-export function extractSentFields(answer: ChangedProduct): Told<ProductRecord> {
   const { availability_count: count } = answer;
-  // A stock of 0 must not read as "any number".
   return asPart({
-    ...extractNamedFields(answer),
+    ...(Object.fromEntries(sent) as Told<ProductRecord>),
+    // A stock of 0 must not read as "any number".
     ...(count != null && { availability_count: String(count) }),
   });
 }
-
-/** What a list says of a product. It leaves out most of the details, and takes none from one that is held whole. */
-export const layListed = (held: ProductRecord | undefined, answer: ChangedProduct): ProductRecord =>
-  lay(held, held?.isFull ? extractNamedFields(answer) : newExtractProduct(withoutNothing(answer)));

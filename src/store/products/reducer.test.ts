@@ -15,7 +15,7 @@ import {
   UNFINISHED_KEEP,
   PRODUCTS_ONE_PRODUCT_FETCH,
 } from '@/core/store/actionTypes';
-import { fulfilled, pending } from '@/core/store/reducerToolkit';
+import { fulfilled, pending, rejected } from '@/core/store/reducerToolkit';
 import type { AppAction } from '@/core/store/types';
 import * as form from '@/store/products/productFormActions';
 import * as requests from '@/store/products/productRequests';
@@ -160,19 +160,16 @@ test('a star takes nothing away from a product that somebody looks at', () => {
   });
 });
 
-test('a list takes nothing away from an item that is held whole, but tells what it names', () => {
-  const whole = answer(PRODUCTS_ONE_PRODUCT_FETCH, {
-    ...{ id: 3, description: 'Roses', volume: { val: '2' }, consist: [{ name: 'Rose' }] },
-    ...{ name: 'Old', discount: '10', availability_count: '2' },
-  });
-  const items = [{ id: 3, name: 'New', discount: null, availability_count: 0 }, { id: 4 }];
-  const state = after(whole, answer(PRODUCTS_FETCH_ALL, { items }, { page: 1 }));
-  expect(select.getProductById(state, 3)).toMatchObject({
-    ...{ isFull: true, description: 'Roses', volume: { val: '2' }, consist: [{ name: 'Rose' }] },
-    // A number of 0 says that there is no stock to count.
-    ...{ name: 'New', discount: '', availability_count: '' },
-  });
-  expect(select.getProductById(state, 4).isFull).toBe(false);
+test('what a list has brought since makes an item less than whole: a form asks for it anew', () => {
+  const whole = answer(PRODUCTS_ONE_PRODUCT_FETCH, { id: 3, name: 'Old', video: { url: 'a' } });
+  const refused = {
+    type: rejected(PRODUCTS_ONE_PRODUCT_FETCH),
+    payload: { data: { status: 0, errors: [{ msg: 'Not now' }] } },
+    meta: { productID: 3 },
+  };
+  const state = after(whole, refused, page(1, [3]), page(2, [4]));
+  const { isFull, name, video } = select.getProductById(state, 3);
+  expect([isFull, name, video]).toEqual([false, 'page 1', undefined]);
 });
 
 test('what was asked for before a change of a product says nothing of it', () => {

@@ -388,7 +388,7 @@ const recommendation = record({ title: or(text, ''), text: or(text, '') });
 export type Recommendation = Content<typeof recommendation>;
 
 export const productListAnswer = record({
-  items: list(changedProduct),
+  items: list(productAnswer),
   pages: integer,
   filters: list(productFilter),
   recommendation_texts: dictionary(recommendation),

@@ -4,7 +4,7 @@ export interface AiHelp {
   isOffered: boolean;
   /** Texts that are still free. */
   countLeft: number;
-  /** A text is being written, or the permission asked for: the field can't be typed in. */
+  /** A text is being written: the field can't be typed in. */
   isLoading: boolean;
   /** Resolves with the new text, or with nothing: then the typed one stays. */
   ask: () => Promise<string | undefined>;

@@ -62,7 +62,7 @@ export function ProductFormBody({ isDirty }: { isDirty: boolean }) {
   };
   const send = () =>
     settleStock(form, () => (tooLarge.length > 0 ? show(PullUp.UID.PRODUCT_FORM_PHOTO_LIMIT) : submit()));
-  useFormLeaving({ form, step, onSave: send, onSaved: goToProductsList });
+  useFormLeaving({ step, onSave: send, onSaved: goToProductsList });
   useFollowedWork({ form, isNew: isNewProduct(subject), work: subject.work, step, onGone: goToProductsList });
 
   return (

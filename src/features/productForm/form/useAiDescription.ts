@@ -31,13 +31,11 @@ export function useAiDescription(): AiHelp {
   const { type: typeName } = useAppSelector((state) =>
     getGroupAndTypeNames(state, initialFormData.group, initialFormData.type),
   );
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setLoading] = useState(false);
 
   useEffect(() => {
     // Without an answer nothing is offered.
-    void dispatch(productsAIDescCheck())
-      .catch(() => undefined)
-      .then(() => setLoading(false));
+    dispatch(productsAIDescCheck()).catch(() => undefined);
     return () => {
       dispatch(productsAIDescReset());
     };

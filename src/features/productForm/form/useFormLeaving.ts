@@ -1,17 +1,13 @@
-import { useSyncExternalStore } from 'react';
-
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { useAppDispatch } from '@/store/hooks';
-import { forget } from '@/store/unfinished/unfinishedWork';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { forget, getTouched } from '@/store/unfinished/unfinishedWork';
 import { useLeaveGuard } from '@/ui/screens/useLeaveGuard';
 
 import type { SavingStep } from '../save/useSaving';
-import type { FormState } from './createFormState';
 import { useFormSubject } from './FormSubject';
 
 interface Options {
-  form: FormState;
   step: SavingStep;
   onSave: () => void;
   /** The way back once the form has been sent. */
@@ -19,7 +15,7 @@ interface Options {
 }
 
 /** Asks what becomes of an unsent form before the user leaves it. A new product can wait as a draft. */
-export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
+export function useFormLeaving({ step, onSave, onSaved }: Options) {
   const dispatch = useAppDispatch();
   const { work, isTemporary, editMode, isAddOn } = useFormSubject();
   const drop = () => dispatch(forget(work));
@@ -46,7 +42,7 @@ export function useFormLeaving({ form, step, onSave, onSaved }: Options) {
     : isDraftOffered
       ? { onLeave: askForDraft }
       : { onSave, onDrop: drop };
-  const hasChanged = () => form.get().isDirty;
-  const isDirty = useSyncExternalStore(form.subscribe, hasChanged, hasChanged);
-  useLeaveGuard(isSent || isDirty, guard);
+  // A form may offer to save an item as it is: nothing is lost without that.
+  const isTouched = useAppSelector((state) => Object.keys(getTouched(state, work)).length > 0);
+  useLeaveGuard(isSent || isTouched, guard);
 }
