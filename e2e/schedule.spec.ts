@@ -151,14 +151,33 @@ test('the shop is closed for a while and opened again beside its hours', async (
     .toMatchObject([{ selfBan: '1' }, { unban: '1' }, { unban: '1' }]);
 });
 
+test('a shop that is hidden again while it is still being opened ends up hidden', async ({ page }) => {
+  await openHours(page);
+  const open = page.getByTestId('switch_schedule_open');
+  const sent = () => requestsTo('manager/updateSettings/').map(({ body }) => body);
+  await open.click();
+  await expect(page.getByText('Your shop is hidden from customers.')).toBeVisible();
+  await steadyFinger(page);
+  control({ next: { endpoint: 'manager/updateSettings/', hold: true } });
+  await open.click();
+  await expect.poll(sent).toHaveLength(2);
+  await steadyFinger(page);
+  await open.click();
+  control({ release: 'manager/updateSettings/' });
+  await expect.poll(sent).toMatchObject([{ selfBan: '1' }, { unban: '1' }, { selfBan: '1' }]);
+  await expect(open).not.toBeChecked();
+});
+
 test('a shop that the marketplace has hidden is opened by the switch, never hidden once more', async ({
   page,
 }) => {
   control({ change: { user: DIRECTOR, shop: { ban: true, selfBan: false, canUnban: 1 } } });
   await openHours(page);
+  // The first request gets lost.
+  control({ next: { endpoint: 'manager/updateSettings/', drop: true } });
   await page.getByTestId('switch_schedule_open').click();
   await expect
     .poll(() => requestsTo('manager/updateSettings/').map(({ body }) => body))
-    .toEqual([{ unban: '1' }]);
+    .toEqual([{ unban: '1' }, { unban: '1' }]);
   await expect(page.getByTestId('switch_schedule_open')).toBeChecked();
 });

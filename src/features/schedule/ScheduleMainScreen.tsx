@@ -80,8 +80,8 @@ function OpenBanner() {
         <ToggleSwitch
           label={title}
           checked={!isHidden}
-          // One that the marketplace has hidden can only be opened.
-          onPress={(isOpen) => send(!isOpen && !isBanned)}
+          // One that the marketplace alone has hidden shows as open, and can only be opened.
+          onPress={(isOpen) => send(!isOpen && !(opening === 'open' && isBanned))}
           testID="switch_schedule_open"
         />
       }
