@@ -1,4 +1,4 @@
-import { control, expect, failLook, test } from './journey';
+import { control, expect, failLook, lookAway, releaseAnswer, test } from './journey';
 import { heading, openOrder, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
@@ -310,4 +310,36 @@ test('the shop learns that the marketplace is asking the recipient already', asy
   await expect(notice).toBeVisible();
   await page.getByText('Got it', { exact: true }).click();
   await expect(notice).toBeHidden();
+});
+
+test('a delay that is answered late leaves its user at the order that is open by then', async ({ page }) => {
+  await startAtOrder(page, AT_RISK);
+  await page.getByTestId('btn_order_report_delay').click();
+  await page.getByTestId('wheel_order_delay').press('ArrowDown');
+  control({ next: { endpoint: 'order/executionDelay/', hold: true } });
+  await page.getByTestId('btn_order_delay').click();
+  await expect.poll(() => requestsTo('order/executionDelay/')).toHaveLength(1);
+
+  await openOrder(page, ACCEPTED);
+  await expect(page.getByText(`№${ACCEPTED}`, { exact: true })).toBeVisible();
+  await page.getByTestId('btn_order_edit').last().click();
+  const comment = page.getByTestId('input_edit_comment_shop');
+  await comment.fill('With a card');
+  await releaseAnswer(page, 'order/executionDelay/');
+  await expect(comment).toHaveValue('With a card');
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(page.getByTestId('wheel_order_delay')).toBeHidden();
+});
+
+test('the report of a delay closes when a colleague was quicker', async ({ page }) => {
+  await startAtOrder(page, AT_RISK);
+  await page.getByTestId('btn_order_report_delay').click();
+  const wheel = page.getByTestId('wheel_order_delay');
+  await wheel.press('ArrowDown');
+  recordOf(AT_RISK).fields.sms_sent = 1;
+  await lookAway(page);
+  await expect(wheel).toBeHidden();
+  await expect(page.getByText('The text message regarding the delay has been sent.')).toBeVisible();
+  expect(requestsTo('order/executionDelay/')).toEqual([]);
 });

@@ -2,6 +2,8 @@ import { FAKE_ORDER_TYPE, QV_DELIVERY_COURIER_SEARCH_STATUS, STATUS } from '@/st
 import type { OrderRecord, OrderStatus } from '@/store/ordersNew/orderTypes';
 import { isInWork } from '@/store/ordersNew/selectors';
 
+import { isShopLate } from './notices/isShopLate';
+
 type Facts = Pick<OrderRecord, 'inAppStatus' | 'uid' | 'isDeliveryByShop' | 'isUltraViolence' | 'qvDelivery'>;
 
 const BEFORE_COURIER: OrderStatus[] = [STATUS.ACCEPTED, STATUS.PHOTO];
@@ -14,6 +16,12 @@ const isCourierAwaited = ({ inAppStatus, qvDelivery }: Facts) =>
 /** Whether the user may fill in a time or an address that the customer has left open. */
 export const canEnterDelivery = (order: Facts, isUserCourier: boolean): boolean =>
   !isUserCourier && isInWork(order) && order.uid.type !== FAKE_ORDER_TYPE;
+
+/** Whether the user may tell the customer that the order will be late: once, and only if it may be. */
+export const canReportDelay = (order: OrderRecord, isUserCourier: boolean): boolean =>
+  canEnterDelivery(order, isUserCourier) &&
+  !order.usedDelayNotif &&
+  (order.hasRiskOfDelay || isShopLate(order));
 
 /** Whether the user may change the time and the address that the order has. */
 export const canChangeDelivery = (order: Facts, isUserCourier: boolean): boolean =>

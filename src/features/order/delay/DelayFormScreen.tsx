@@ -1,15 +1,23 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { t } from '@/core/texts/i18n';
 import { useRouteParams } from '@/core/navigation/useAppNavigation';
+import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchOne } from '@/store/ordersNew/orderActions';
 import { delayMessage } from '@/store/ordersNew/orderChanges';
+import { getOrder } from '@/store/ordersNew/selectors';
+import { isUserCourier } from '@/store/role/selectors';
+import { useRenewal } from '@/store/useRenewal';
 import { FormScreenLayout } from '@/ui/screens/FormScreenLayout';
 import { useHeaderSubmit } from '@/ui/screens/useHeaderSubmit';
 import { useIsOpen } from '@/ui/screens/useIsOpen';
 import { WheelPicker } from '@/ui/pickers/WheelPicker';
+
+import { canReportDelay } from '../deliveryRules';
 
 const NOTHING_CHOSEN = { value: 0, label: t('delay.delay_time') };
 
@@ -30,6 +38,17 @@ export function DelayFormScreen() {
   });
   const [active, setActive] = useState(NOTHING_CHOSEN.value);
 
+  // A colleague may tell the customer first, or complete the order.
+  const dispatch = useAppDispatch();
+  useRenewal(() => {
+    if (orderUID) void dispatch(askUntilAnswered(`order ${orderUID.id}`, fetchOne(orderUID)));
+  }, false);
+  const isOver = useAppSelector((state) => {
+    const order = getOrder(state, orderUID);
+    return !!order && !canReportDelay(order, isUserCourier(state));
+  });
+  const isFocused = useIsFocused();
+
   const isFilled = active !== NOTHING_CHOSEN.value;
   const submit = () => {
     if (orderUID) void send({ orderUID, minutes: active });
@@ -37,9 +56,10 @@ export function DelayFormScreen() {
   useHeaderSubmit({
     isFilled,
     isFetching: isBusy,
-    isSuccessful: isSent,
+    // Whoever has gone on to another order stays there.
+    isSuccessful: isFocused && !isBusy && (isSent || isOver),
     onSubmit: submit,
-    onSuccess: () => navigation.dispatch(StackActions.popToTop()),
+    onSuccess: () => navigation.dispatch(isSent ? StackActions.popToTop() : StackActions.pop()),
   });
 
   return (

@@ -5,8 +5,7 @@ import { isUserCourier } from '@/store/role/selectors';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { Note } from '@/ui/sections/Note';
 
-import { canEnterDelivery } from '../../deliveryRules';
-import { isShopLate } from '../../notices/isShopLate';
+import { canEnterDelivery, canReportDelay } from '../../deliveryRules';
 import type { OrderViewProps } from '../../orderView';
 
 /** Of an order that is late, or may be: the way to tell the customer, until that has been done. */
@@ -16,7 +15,7 @@ export function DelayReport({ orderUID, order }: Pick<OrderViewProps, 'orderUID'
   const { hasRiskOfDelay, usedDelayNotif } = order;
   if (!canEnterDelivery(order, isCourier)) return null;
   if (usedDelayNotif) return <Note icon="sms" text={t('delay.sms_send')} />;
-  if (!hasRiskOfDelay && !isShopLate(order)) return null;
+  if (!canReportDelay(order, isCourier)) return null;
   return (
     <>
       {hasRiskOfDelay && <Note kind="warning" text={t('order_hint.risk_of_delay')} />}
