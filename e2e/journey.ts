@@ -169,6 +169,17 @@ export async function lookAway(page: Page) {
   }
 }
 
+/** A finger pulls the list down. */
+export async function pullDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 200, y })) });
+  await touch('touchStart', 300);
+  await touch('touchMove', 360);
+  await touch('touchMove', 480);
+  await touch('touchEnd');
+}
+
 /** The user comes back from another app, and the look that the screen then takes is refused. */
 export async function failLook(page: Page, endpoint: string) {
   control({ next: { endpoint, refuse: { msg: 'Try again later' } } });

@@ -7,6 +7,7 @@ import {
   login,
   lookAway,
   loseAnswer,
+  pullDown,
   releaseAnswer,
   type Role,
   startAgain,
@@ -14,7 +15,7 @@ import {
   takeAnswer,
   test,
 } from './journey';
-import { recordOf } from './orderScreen';
+import { openOrder, recordOf } from './orderScreen';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -72,6 +73,45 @@ test('a new order of another day stays on the list for as long as it is new', as
   }).toPass({ timeout: 8000 });
 });
 
+test('an order that was accepted leaves the new ones, and is counted where it is now', async ({ page }) => {
+  const NEW = 50415;
+  await openList(page);
+  await day(page, 0).click();
+  await status(page, 1).click();
+  await expect(page.getByText(`№ ${NEW}`)).toBeVisible();
+  const before = await status(page, 2).innerText();
+  await page.getByText(`№ ${NEW}`).click();
+  await page.getByTestId('btn_order_accept').click();
+  await expect(page.getByTestId('btn_order_accept')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText(`№ ${NEW}`)).toHaveCount(0);
+  await expect(status(page, 2)).not.toHaveText(before);
+});
+
+test('an order that was looked at elsewhere, or on a slow line, is on no other day’s list', async ({
+  page,
+}) => {
+  const TODAY = 50408;
+  await openList(page);
+  control({ next: { endpoint: 'order/', hold: true } });
+  await day(page, 2).click();
+  await expect.poll(() => listRequests().at(-1)?.query.day).toBe('2');
+  await openOrder(page, TODAY);
+  await expect(page.getByText(`№${TODAY}`, { exact: true }).last()).toBeVisible();
+  await page.goBack();
+  await releaseAnswer(page, 'order/');
+  const old = page.getByText(`№ ${TODAY}`);
+  await expect(old).toHaveCount(0);
+
+  await page.getByTestId('tab_Chats').click();
+  const chat = page.getByTestId(/^chat_row_/).filter({ hasText: 'Daniel Ortega' });
+  await Promise.all([takeAnswer(page, 'order/details/'), chat.click()]);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByTestId('tab_Orders').click();
+  await expect(row(page)).toBeVisible();
+  await expect(old).toHaveCount(0);
+});
+
 test('a day or a status asks once, and says what is chosen', async ({ page }) => {
   await openList(page);
   control({ forgetRequests: true });
@@ -124,16 +164,10 @@ test('until the orders have been counted nobody says that there are none', async
   await expect(day(page, 1)).toHaveText(/^Today\s*\d+$/);
 });
 
-test('a finger that pulls the list down has it brought anew', async ({ page, context }) => {
+test('a finger that pulls the list down has it brought anew', async ({ page }) => {
   await openList(page);
   control({ forgetRequests: true });
-  const session = await context.newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 200, y })) });
-  await touch('touchStart', 300);
-  await touch('touchMove', 360);
-  await touch('touchMove', 480);
-  await touch('touchEnd');
+  await pullDown(page);
   await expect.poll(() => listRequests().map(({ query }) => query.page)).toEqual(['1']);
 });
 

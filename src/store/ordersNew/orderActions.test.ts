@@ -8,6 +8,7 @@ import {
   fetchOne,
   fetchOneAndNotify,
   noticeNear,
+  renewAll,
   startDelivery,
 } from '@/store/ordersNew/orderActions';
 import { orderSendLocation } from '@/store/ordersNew/orderLocationActions';
@@ -79,6 +80,31 @@ test.each([
     expect(notices.show).toHaveBeenCalledTimes(times);
   },
 );
+
+test('a new order that the list lacks is another shop’s once its own look was refused twice', async () => {
+  const store = createStore();
+  answerWith({ status: 1, result: { data: { id: 1, type: 'crm', status: 1 } } });
+  await store.dispatch(fetchOne({ id: 1 }));
+  let refusals = 0;
+  send.mockImplementation(async (config) => {
+    const isList = !config.url.includes('details');
+    const data = isList
+      ? { status: 1, result: { items: [] } }
+      : refusals-- > 0
+        ? { status: 0, errors: [{ msg: 'Not now' }] }
+        : { status: 1, result: { data: { id: 1, type: 'crm', status: 1 } } };
+    return { data, status: 200, config } as never;
+  });
+  for (const [times, left] of [
+    [1, 1],
+    [2, 0],
+  ]) {
+    refusals = times;
+    await store.dispatch(renewAll(1, true, 2));
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(store.getState().ordersNew.items).toHaveLength(left);
+  }
+});
 
 test('an order whose fetch is refused is not announced', async () => {
   answerWith({ status: 0, errors: [{ msg: 'Gone', hideError: true }] });

@@ -21,10 +21,12 @@ import {
 } from '@/store/ordersNew/orderRequests';
 import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
 import { askUntilAnswered } from '@/store/askUntilAnswered';
+import { awaitLook } from '@/store/changes/lookAgain';
 import { fetchDirectly, fetchPages } from '@/store/fetchDirectly';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { orderIDs } from '@/store/ordersNew/orderAnswers';
 import { openForOrder } from '@/store/ordersNew/openForOrder';
+import { openOrders } from '@/store/ordersNew/openOrders';
 import { getFakeOrder } from '@/store/ordersNew/fakeOrder';
 import { CDEK_STATUS, FAKE_ORDER_TYPE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import { getApiUrl, isNew } from '@/store/ordersNew/orderExtractor';
@@ -156,12 +158,30 @@ export const renewAll =
       ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true, keepsNew: isShown }),
     );
     if (!didSucceed(outcome)) return outcome;
-    // A new order stays although the list doesn't name it: whether it is new any more, only a look of its own tells.
     const listed = orderIDs(outcome?.value?.data.result?.items);
     for (const { id, uid } of getOrders(getState()).filter(isNew)) {
-      if (!listed.includes(id)) void dispatch(askUntilAnswered(`order ${id}`, fetchOne(uid)));
+      if (!listed.includes(id)) void dispatch(lookAfterNew(uid));
     }
     return outcome;
+  };
+
+/** Before a second look at an order that the marketplace doesn't show. */
+const PAUSE = 5000;
+
+/**
+ * A new order stays although the list doesn't name it: whether it is new any more, only a look of its own tells. It is
+ * another shop's when that is refused, and again later: one refusal may only mean "not now".
+ */
+const lookAfterNew =
+  (orderUID: OrderUID): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isRefused = async () => {
+      const outcome = await dispatch(askUntilAnswered(`order ${orderUID.id}`, fetchOne(orderUID)));
+      return !!outcome && !didSucceed(outcome);
+    };
+    if (!(await isRefused())) return;
+    await awaitLook(PAUSE);
+    if ((await isRefused()) && !openOrders.has(orderUID.id)) dispatch(remove(orderUID));
   };
 
 /** Brings an order up to date. A forced one is new and goes to the top of the list. */

@@ -50,8 +50,8 @@ function keepNewer(
 }
 
 /**
- * A list may lack an order that has to stay: one on screen, one that was heard of after the list was asked for and, when
- * the same list is read anew by itself, one that is still new. Found by a notice or a search, it may belong to another day.
+ * A list may lack an order that has to stay: one on screen, and a new one that was heard of after the list was asked for
+ * or, when the same list is read anew by itself, before. Found by a notice or a search, it may belong to another day.
  */
 function keepUnlisted(
   extracted: Partial<ExtractedOrders>,
@@ -61,7 +61,7 @@ function keepUnlisted(
   const { orders = [] } = extracted;
   const kept = held.filter(
     (one) =>
-      (openOrders.has(one.id) || turn?.isOvertaken?.(one.id) || (meta?.keepsNew && isNew(one))) &&
+      (openOrders.has(one.id) || (isNew(one) && (turn?.isOvertaken?.(one.id) || meta?.keepsNew))) &&
       !orders.some(({ id }) => id === one.id),
   );
   if (kept.length === 0) return extracted;

@@ -103,6 +103,17 @@ export const getOrderFormulaDetails = createSelector(
     },
 );
 
+/** By what lists and counts tell the orders apart: the same until one comes, goes or moves on. */
+export const getOrdersStand = createSelector(
+  [getOrders, (state: RootState) => state.ordersNew.time.items, (state) => state.ordersNew.address.items],
+  (orders, times, addresses) =>
+    orders
+      .map(({ id, inAppStatus, isUsingQvDelivery, hasUserReview }) =>
+        [id, inAppStatus, isUsingQvDelivery, hasUserReview, times[id]?.from, addresses[id]?.address].join(),
+      )
+      .join(),
+);
+
 const someOrder = (test: (order: OrderRecord) => unknown) =>
   createSelector(getOrders, (orders) => orders.some((order) => Boolean(test(order))));
 

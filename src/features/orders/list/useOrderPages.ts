@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { appStart } from '@/core/start/appStart';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchPage, getListQuery, renewPages } from '@/store/ordersNew/listPages';
+import { getOrdersStand } from '@/store/ordersNew/selectors';
 import { useRenewal } from '@/store/useRenewal';
 
 /** Brings the orders that are asked for, anew whenever the filters or the search change, and page by page. */
@@ -60,7 +62,11 @@ export function useOrderPages() {
         : { query, page, failedPage: failedPage || 1 },
     );
   };
-  useRenewal(renew, failedPage > 0, { isFollowed: true });
+  // What came or moved on behind another screen may belong on another list.
+  const stand = useAppSelector(getOrdersStand);
+  const [seenStand, setSeenStand] = useState(stand);
+  if (useIsScreenShown() && seenStand !== stand) setSeenStand(stand);
+  useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand });
 
   return {
     page,
