@@ -237,3 +237,22 @@ test('another number of filters begins with all of them', async ({ page }) => {
     await expect(page.getByTestId(`check_filter_${name}`)).toBeChecked();
   }
 });
+
+test('the shop’s page opens in a browser although its link begins with the app’s own scheme', async ({
+  page,
+  context,
+}) => {
+  await page.route(/manager\/checkAccess/, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({
+      response,
+      body: body.replace(/"app_link":"[^"]*"/, '"app_link":"quenvar://shop/1"'),
+    });
+  });
+  await openProducts(page);
+  await page.getByTestId('btn_shopfront_open').click();
+  const opened = context.waitForEvent('page');
+  await page.getByTestId('btn_shopfront_app').click();
+  await expect(await opened).toHaveURL(/^http/);
+});

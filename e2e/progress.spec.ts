@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { COURIER, MANAGER, staff } from '../marketplace/state/staff';
-import { control, expect, login, test, type Role } from './journey';
+import { control, expect, login, pullDown, takeAnswer, test, type Role } from './journey';
 import { heading, readRefusal, recordOf, requestsTo } from './orderScreen';
 
 const UNRATED = 50380;
@@ -112,6 +112,23 @@ test('a rating leads to each review, and a withheld one opens once the customer 
   expect(requestsTo('progress/rating/').at(-1)?.query).toMatchObject({ offset: '0', limit: '20' });
   await page.goBack();
   await page.getByTestId('progress_yesterday').click();
+});
+
+test('the reviews that were loaded stay after a pull that failed', async ({ page }) => {
+  await openProgress(page);
+  await page.getByTestId('progress_ProgressRating').click();
+  const more = page.getByTestId('btn_reviews_more');
+  await more.click();
+  const last = page.getByText('It was meant for the morning');
+  await expect(last).toBeAttached();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -9999);
+  await expect(page.getByText('Total reviews: 34')).toBeInViewport();
+  control({ next: { endpoint: 'progress/rating/', refuse: { msg: 'Not now' } } });
+  await Promise.all([takeAnswer(page, 'progress/rating/'), pullDown(page)]);
+  await page.getByTestId('btn_load_retry').click();
+  await expect(page.getByTestId('btn_load_retry')).toBeHidden();
+  await expect(last).toBeAttached();
 });
 
 test('fee, bonuses and participation hold only once the marketplace has said so', async ({ page }) => {

@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
   foot: { minHeight: spaces.l, paddingTop: spaces.l },
   warning: { position: 'absolute', top: 0, left: spaces.l, right: spaces.l },
   bar: { paddingVertical: spaces.xs },
-  button: { flexGrow: 1 },
+  button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -18,7 +18,7 @@ import { useReviews } from './useReviews';
 export function ProgressRatingScreen() {
   const { mark, choose, reviews, hasMore, readMore, isReading, retry, overview } = useReviews();
   const isFirst = mark === 0 && !reviews.length;
-  if (isFirst && overview.hasFailed) return <FailedScreen onRetry={overview.refresh} />;
+  if (isFirst && overview.hasFailed) return <FailedScreen onRetry={() => void overview.retry()} />;
   const isComing = !reviews.length && (isReading || overview.isLoading);
   return (
     <Screen edges={['bottom']}>
@@ -27,11 +27,14 @@ export function ProgressRatingScreen() {
         keyExtractor={({ orderId }) => String(orderId)}
         renderItem={({ item, index }) => <RatingReviewCard review={item} place={index} />}
         refreshControl={
-          <RefreshControl refreshing={overview.isLoading && !isFirst} onRefresh={overview.refresh} />
+          <RefreshControl
+            refreshing={overview.isLoading && !isFirst}
+            onRefresh={() => void overview.retry()}
+          />
         }
         ListHeaderComponent={
           <>
-            {!isFirst && overview.hasFailed && <FailedLoad onRetry={overview.refresh} />}
+            {!isFirst && overview.hasFailed && <FailedLoad onRetry={() => void overview.retry()} />}
             {!(isFirst && isComing) && <RatingHeader mark={mark} onChoose={choose} />}
           </>
         }

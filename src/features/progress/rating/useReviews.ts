@@ -27,9 +27,7 @@ export function useReviews() {
   const { reviewList, received, reviewRatings } = useAppSelector(getProgressRatingInfo);
   const [mark, setMark] = useState<Mark | 0>(0);
   const reviews = reviewList[mark];
-  const known = useLoading(getRatingData(received[0] || undefined));
-  /** Whoever pulls the list down begins anew with it. */
-  const first = useLoading(getRatingData(), { when: false });
+  const overview = useLoading(getRatingData(received[0] || undefined));
   useEffect(() => () => void dispatch(cleanRatingData()), [dispatch]);
 
   const [reading, setReading] = useState<{ isLoading: boolean; failed?: Reading }>(QUIET);
@@ -73,10 +71,6 @@ export function useReviews() {
     isReading: isLoading,
     /** Asks again for what didn't come. */
     retry: failed && (() => void read(failed)),
-    overview: {
-      isLoading: known.isLoading || first.isLoading,
-      hasFailed: known.hasFailed || first.hasFailed,
-      refresh: () => void (known.hasFailed ? known : first).retry(),
-    },
+    overview,
   };
 }

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { rem, sizes, spaces } from '@/ui/theme/theme';
 
@@ -19,14 +19,11 @@ export const Nav = ({ scene, ...rest }: NavProps) => (
     {...rest}
     kind="text"
     testID={`btn_nav_submit_${scene}`}
-    paddingHorizontal={EDGE}
+    paddingHorizontal={spaces.m}
     layout={styles.corner}
     titleLayout={styles.title}
   />
 );
-
-/** In line with the page; a phone's header keeps a distance of its own. */
-const EDGE = Platform.OS === 'web' ? spaces.l : spaces.m;
 
 const styles = StyleSheet.create({
   corner: { minWidth: sizes.touch, minHeight: sizes.touch },
