@@ -78,10 +78,12 @@ test('marking codes are typed until none is missing, and a refused one can be me
   await next.click();
   await expect(page.getByRole('alert')).toHaveText('Unknown code');
   await expect(code).toHaveValue('0104');
-  for (const text of ['0105', '0106']) {
+  // A scanner may add a blank, and the answer may get lost.
+  control({ next: { endpoint: 'nomenclature/storeCode/', lose: true } });
+  for (const text of ['0105 ', '0106']) {
     await code.fill(text);
     await next.click();
-    if (text === '0105') await expect(code).toHaveValue('');
+    if (text === '0105 ') await expect(code).toHaveValue('');
   }
   await page.getByTestId('btn_codes_complete').click();
   await expect(page.getByText('3/3 pcs')).toBeVisible();

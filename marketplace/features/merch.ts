@@ -36,7 +36,7 @@ function readOrder({ text, number, list, body }: ApiRequest, known?: MerchOrder)
   return {
     delivery_type: number('delivery_type'),
     recipient_name: text('recipient_name'),
-    recipient_phone: text('recipient_phone'),
+    recipient_phone: text('recipient_phone').replace(/\D/g, ''),
     comment: text('comment'),
     address: completeAddress((body.address ?? {}) as Address, known?.address),
     items: list('items').flatMap((item) => {

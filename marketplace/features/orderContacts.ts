@@ -104,7 +104,7 @@ export const orderContacts: Feature = (api) => {
       .flatMap(({ fields }) => Object.values(fields.reviews));
     const found = reviews.find((review) => review?.id === number('review_id'));
     if (!found) return fail('This review is gone');
-    found.answer = text('answer');
+    found.answer = text('answer').trim();
     return ok();
   });
 

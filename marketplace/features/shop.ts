@@ -90,6 +90,7 @@ function updateShop(request: ApiRequest) {
     return fail('This number works in another shop');
   }
   for (const field of TEXT_FIELDS) if (field in body) shop[field] = text(field);
+  if ('phone' in body) shop.phone = text('phone').replace(/\D/g, '');
   if ('is_pickup_delivery' in body) shop.is_pickup_delivery = number('is_pickup_delivery') ? 1 : 0;
   if ('address' in body) updateAddress(shop, request);
   if (files[0]) shop.photo = files[0].url;

@@ -94,6 +94,8 @@ const [NEW, FOR_COURIERS, IN_WORK, MARKED] = [50415, 50416, 50410, 50409].map(or
 const [DONE, BY_MARKETPLACE, REVIEWED, MISSED] = [50380, 50375, 50377, 50379].map(order);
 const EMMA = 11;
 const PEONIES = peonies.id;
+/** Made to order: it has no stock. */
+const UNCOUNTED = 5007;
 const [LEO, NINA] = [103, 104];
 const DISPUTE = { chatID: 33, orderID: 50357 };
 const TICKET = { chatID: 1, ticketID: 7301 };
@@ -115,6 +117,10 @@ const refusal = { orderUID: NEW, reason: 1, comment: '', clientComment: '' };
 const offer = (price: string) => ({ orderUID: NEW, price, currency: 'EUR' });
 const ask = (sum: string) => ({ orderUID: IN_WORK, sum, currency: 'EUR', comment: '', name: 'Ribbon' });
 const comment = (customerComment: string) => ({ orderUID: IN_WORK, delivery: { customerComment } });
+const deliverTo = (address: string, city_id = 1) => ({
+  orderUID: IN_WORK,
+  delivery: { address, details: { is_valid: true, city_id, location: { lat: 39.4, lng: -0.3 } } },
+});
 const give = (sum: string) => ({ orderUID: DONE, sum, currency: 'EUR' });
 const rate = (rating: number) => ({ orderUID: DONE, userID: 1, rating, comment: 'Kind' });
 const rateCourier = (rating: number) => ({ orderUID: BY_MARKETPLACE, rating });
@@ -160,6 +166,10 @@ export const EXAMPLES: Example[] = [
     ],
     { open: readProduct(PEONIES), isOnce: true },
   ),
+  example(productStep, 'product/updateAvailabilityCount/', [{ productID: UNCOUNTED, count: '0' }], {
+    open: readProduct(UNCOUNTED),
+    isOnce: true,
+  }),
   example(productStep, 'product/updatestatus/', [{ productID: PEONIES, isShown: false }], {
     open: readProduct(PEONIES),
   }),
@@ -195,11 +205,13 @@ export const EXAMPLES: Example[] = [
     { open: fetchOne(FOR_COURIERS) },
   ),
   example(orders.orderDelivery, 'order/updateTimeAddress/', [comment('With a card'), comment('No card')]),
+  example(orders.orderDelivery, 'order/updateTimeAddress/', [deliverTo('Colom, 7'), deliverTo('Colom, 71')]),
+  example(orders.orderDelivery, 'order/updateTimeAddress/', [deliverTo('Mar, 7'), deliverTo('Mar, 7', 2)]),
   example(orderPhoto, 'order/uploadPhoto/', [{ orderUID: IN_WORK, photo: PHOTO, madeBy: 1 }]),
   example(promoCode, 'order/sendPromo/', [give('10'), give('11')]),
   example(reviews.customerRating, 'order/userReview/', [rate(5), rate(2)]),
   example(reviews.courierRating, 'review/addQvDelivery/', [rateCourier(5), rateCourier(2)]),
-  example(reviews.answerToReview, 'review/answer/', [answer('Thank you'), answer('Thanks')], {
+  example(reviews.answerToReview, 'review/answer/', [answer('Thank you '), answer('Thanks')], {
     open: fetchOne(REVIEWED),
   }),
   example(codes.newMarkingCode, 'nomenclature/storeCode/', [scan('A-2'), scan('A-3')], {
@@ -249,13 +261,16 @@ export const EXAMPLES: Example[] = [
   example(merch.orderEnd, 'merch/setOrderStatus/', [{ id: 317, status: ORDER_STATUS.CANCELED }], {
     open: fetchOrders(),
   }),
-  example(orderForm, 'merch/updateOrder/', [of({ comment: 'Ring' }, 317), of({ comment: 'Knock' }, 317)]),
+  example(orderForm, 'merch/updateOrder/', [
+    of({ recipient_phone: '34 61' }, 317),
+    of({ recipient_phone: '34 62' }, 317),
+  ]),
 
   example(schedule.weekForm, 'shop/setScheduleWeek/', [of({ 0: null }), of({ 0: [{ from: 600, to: 900 }] })]),
   example(schedule.exclusionForm, 'shop/createScheduleExclude/', [free('Party'), free('Wedding')]),
   example(schedule.exclusionDeletion, 'shop/deleteScheduleExclude/', [34]),
-  example(shopForms.aboutShopForm, 'shop/update/', [of({ name: 'Fern' }), of({ name: 'Moss' })]),
-  example(shopForms.shopProfileForm, 'shop/update/', [of({ name: 'Fern' }), of({ name: 'Moss' })]),
+  example(shopForms.aboutShopForm, 'shop/update/', [of({ phone: '34 61' }), of({ phone: '34 62' })]),
+  example(shopForms.shopProfileForm, 'shop/update/', [of({ phone: '34 61' }), of({ phone: '34 62' })]),
   example(mainDataForm, 'shop/update/', [of({ name: 'Fern' }), of({ name: 'Moss' })], { open: fetchShop() }),
   example(memberForm, 'shop/update/', [of({ role: 3 }, NINA), of({ role: 4 }, NINA)]),
   example(memberRemoval, 'shop/removeStaff/', [NINA]),

@@ -104,6 +104,22 @@ test.each([
 });
 
 test.each([
+  ['has arrived', true, ''],
+  ['has not', false, 'Ok'],
+])(
+  'a text whose answer was lost %s, also when the same was sent right before',
+  async (_name, isDone, left) => {
+    await open();
+    typeAndSend('Ok');
+    await settle(writing);
+    await lose('chat/createMessage/', isDone);
+    typeAndSend('Ok');
+    await settle(writing);
+    expect(draft()).toBe(left);
+  },
+);
+
+test.each([
   ['has arrived', true, 0],
   ['has not', false, 1],
 ])('a photo whose answer was lost %s, whatever else was photographed', async (_name, isDone, alerts) => {
@@ -175,4 +191,11 @@ test.each([
   expect(writing.find({ id: EMMA, type: 'client', ...chat }, sent, { after: before.message_id })).toBe(
     isFound,
   );
+});
+
+test('an older text isn’t the new one in a chat of whose last message only the time was known', () => {
+  const older = { ...before, date: -1_780_000_000 };
+  const sent = { chatID: EMMA, author: 1, text: 'At nine' };
+  const chat = { id: EMMA, type: 'client', messages: [older] };
+  expect(writing.find(chat, sent, { after: older.date })).toBe(false);
 });

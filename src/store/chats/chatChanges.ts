@@ -8,6 +8,7 @@ import { getAuthID } from '@/store/auth/selectors';
 import { send } from '@/store/changes/changeActions';
 import { defineChange, reasonOf, type Ending, type Request } from '@/store/changes/defineChange';
 import { getOpenChange } from '@/store/changes/selectors';
+import { isOfChat } from '@/store/chats/arrivingReducer';
 import { awaitNews, CHATS_APIS_sendImage, CHATS_APIS_sendMessage, readChat } from '@/store/chats/chatActions';
 import { dropUntouched, returnDraft } from '@/store/chats/chatDraft';
 import type { ChatID, ServerChat } from '@/store/chats/chatRecords';
@@ -16,7 +17,7 @@ import {
   getChatItemLastMessage_APIS,
   getChatItemMessages_APIS,
 } from '@/store/chats/selectors';
-import { isIt, isShown, listNews, type SentMessage } from '@/store/chats/sentMessages';
+import { isAmong, isShown, listNews, type SentMessage } from '@/store/chats/sentMessages';
 import { createTicket } from '@/store/chats/ticketActions';
 import { tellSeen } from '@/store/net/tellSeen';
 import type { AppThunk } from '@/store/types';
@@ -42,7 +43,7 @@ function find(
   { after }: Place,
 ): boolean | null {
   const news = listNews(messages ?? (last ? [last] : []), after);
-  if (news.some((message) => isIt(sent, message))) return true;
+  if (isAmong(sent, news)) return true;
   return !messages && news.length > 0 ? null : false;
 }
 
@@ -82,7 +83,7 @@ export const writing = defineChange({
       chatID,
       questionType === undefined ? CHATS_APIS_sendMessage(chatID, text) : createTicket(questionType, text),
     ),
-  mark: ({ chatID, author, text, after }): WrittenText => ({ chatID, author, text, after }),
+  mark: ({ chatID, author, text, after, equals }): WrittenText => ({ chatID, author, text, after, equals }),
   about: ({ chatID }) => chatID,
   read: readChat,
   note,
@@ -106,9 +107,11 @@ export const write =
     const state = getState();
     if (getOpenChange(state, writing, chatID)) return;
     const after = getChatItemLastMessage_APIS(state, chatID)?.message_id;
-    void dispatch(
-      send(writing, { chatID, author: getAuthID(state), text: typed.trim(), after, questionType }),
-    );
+    const text = typed.trim();
+    const equals = state.chats.apisClient.arriving
+      .filter(isOfChat(chatID))
+      .filter(({ mark }) => mark.text === text).length;
+    void dispatch(send(writing, { chatID, author: getAuthID(state), text, after, equals, questionType }));
   };
 
 const offerAgain = (reason: string, { chatID, photo }: SentPhoto) =>

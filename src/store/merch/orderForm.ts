@@ -1,3 +1,4 @@
+import { holdsPhone } from '@/store/changes/holds';
 import { createOrderBody } from '@/store/merch/createOrderBody';
 import { fetchOrder, orderCreateUpdate } from '@/store/merch/merchActions';
 import { FIRST_BEL_CHOICES } from '@/store/merch/merchConstants';
@@ -84,6 +85,7 @@ export const orderForm = defineForm({
     const order = getMerchOrderItem(state, id);
     return order && { ...takeParcel(order, isBYCountry(state)), ...takeItems(order) };
   },
+  isReached: holdsPhone('recipient_phone'),
   send:
     (whole, { about: id }) =>
     (dispatch, getState) =>

@@ -210,6 +210,8 @@ interface Delivery extends OfOrder {
 
 const COMMENTS = ['addressDetails', 'shopComment', 'customerComment'] as const;
 
+type DeliveryRecord = DeliveryDetails & Pick<OrderRecord, 'cityID'>;
+
 /** Where and when the order is delivered: a courier goes where the app says. The comments are always sent together. */
 export const orderDelivery = defineChange({
   name: 'order delivery',
@@ -219,16 +221,19 @@ export const orderDelivery = defineChange({
     const { dt_from: from, dt_to: to, plain_address: address } = found.data ?? {};
     const order = readOrder(found);
     const comments = Object.fromEntries(COMMENTS.map((name) => [name, order[name] ?? '']));
-    return { ...comments, address, time: { from, to } } as DeliveryDetails;
+    return { ...comments, address, cityID: order.cityID, time: { from, to } } as DeliveryRecord;
   },
-  wish: ({ delivery: { time, address = '', details, ...comments } }: Delivery): DeliveryDetails => ({
+  wish: ({ delivery: { time, address = '', details, ...comments } }: Delivery): DeliveryRecord => ({
     ...comments,
     ...(details?.is_valid && { address: address.trim() }),
+    ...(details?.is_valid && details.city_id && { cityID: details.city_id }),
     ...(time?.valid && { time: { from: time.from, to: time.to } }),
   }),
-  // The marketplace names the city, too.
-  isReached: (held, wish, field) =>
-    field === 'address' ? String(held.address).includes(wish.address!) : holds(held[field], wish[field]),
+  isReached(held, wish, field) {
+    // The marketplace names the city, too: before the street, and by its number, which not every order has.
+    if (field === 'address') return `, ${held.address},`.includes(`, ${wish.address},`);
+    return (field === 'cityID' && held.cityID === undefined) || holds(held[field], wish[field]);
+  },
   send: ({ orderUID, delivery }, { addressDetails, shopComment, customerComment }) =>
     saveDeliveryDetails(orderUID, { ...delivery, addressDetails, shopComment, customerComment }),
 });

@@ -8,8 +8,8 @@ jest.mock('@/platform/http', () => jest.requireActual('@/test/marketplace'));
 
 const shop = freshShop();
 const endpoint = 'order/sendPromo/';
-const give = () =>
-  shop.dispatch(send(promoCode, { orderUID: { id: 50412, type: 'crm' }, sum: '10', currency: 'EUR' }));
+const give = (id = 50412) =>
+  shop.dispatch(send(promoCode, { orderUID: { id, type: 'crm' }, sum: '10', currency: 'EUR' }));
 
 afterEach(() => dialogs.getQueue().forEach(({ id }) => dialogs.close(id)));
 
@@ -19,6 +19,13 @@ test('a promo code whose answer is lost is known to have been made, or not, also
   expect(await give()).toEqual({ status: 'notDone' });
   await marketplace.control({ next: { endpoint, lose: true } });
   expect(await give()).toEqual({ status: 'done' });
+});
+
+test('of two that are alike for two customers one waits until the other is known to have been made', async () => {
+  await marketplace.control({ next: { endpoint, drop: true } });
+  const [first, second] = await Promise.all([give(), give(50380)]);
+  expect([first, second]).toEqual([{ status: 'notDone' }, { status: 'notDone' }]);
+  expect(await give(50380)).toMatchObject({ status: 'done' });
 });
 
 test('it shows in the balance where the history does not name it', () => {

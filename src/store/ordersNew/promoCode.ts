@@ -14,12 +14,14 @@ interface PromoCode {
 
 const isCharge = ({ outgoings }: FinanceHistoryEntry) => outgoings;
 
-/** A promo code for a customer. Only the shop's account, which pays for it, shows that it was made. */
+/**
+ * A promo code for a customer. Only the shop's account, which pays for it, shows that it was made, and not for whom: so it
+ * is one at a time.
+ */
 export const promoCode = defineChange({
   name: 'promo code',
   send: ({ orderUID, sum, currency }: PromoCode) => sendPromo(orderUID, sum, currency),
   mark: ({ orderUID, sum }) => ({ id: orderUID.id, sum }),
-  about: ({ id }) => id,
   // Somebody who may not see the finances can give one all the same.
   read: () => orNothing(fetchAll(true)),
   note: ({ balance, history }, { sum }) => ({

@@ -74,6 +74,6 @@ export const answerToReview = defineChange({
   read: ofOrder.read,
   record: ({ data = {} }: OrderAnswer, sent) => findAnswer(orderReviewsExtractor.extract(data), sent),
   held: (state, sent) => findAnswer(getReviewsByOrderUID(state, sent.orderUID), sent),
-  wish: ({ answer }: Answer) => ({ answer }),
-  send: ({ orderUID, reviewID, answer }) => saveAnswer(orderUID, reviewID, answer),
+  wish: ({ answer }: Answer) => ({ answer: answer.trim() }),
+  send: ({ orderUID, reviewID, answer }) => saveAnswer(orderUID, reviewID, answer.trim()),
 });

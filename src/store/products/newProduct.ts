@@ -5,6 +5,8 @@ import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
 import type { MultipartBody } from '@/platform/http/multipart';
 import { defineChange, reasonOf, type Ending } from '@/store/changes/defineChange';
+import { awaitLook } from '@/store/changes/lookAgain';
+import { getOpenChange } from '@/store/changes/selectors';
 import { fetchDirectly } from '@/store/fetchDirectly';
 import { tellSeen } from '@/store/net/tellSeen';
 import { readTyped } from '@/store/productDrafts/productDrafts';
@@ -13,6 +15,7 @@ import { sendVideo } from '@/store/products/productVideo';
 import type { PickedVideo, ProductAnswer, ProductListAnswer } from '@/store/products/types';
 import type { AppThunk } from '@/store/types';
 import { forget, getTouched } from '@/store/unfinished/unfinishedWork';
+import { hasLeft } from '@/store/workplace/selectors';
 
 interface NewProduct {
   /** The product form as it is sent. */
@@ -32,11 +35,30 @@ interface Mark {
   cost: number;
 }
 
-const readNewest = (): AppThunk<Promise<Outcome<ProductListAnswer> | undefined>> => (dispatch, getState) => {
-  const newestFirst = { page: 1, order_by: 'id', order_direction: 'desc' };
-  const answer = fetchDirectly<ProductListAnswer>(getState(), 'product/products/', newestFirst);
-  return dispatch(newestProducts.during(answer));
-};
+/** Between two looks at whether an equal one has ended. */
+const PAUSE = 1000;
+
+const readNewest =
+  (mark: Mark): AppThunk<Promise<Outcome<ProductListAnswer> | undefined>> =>
+  async (dispatch, getState) => {
+    const began = getState();
+    while (dispatch(isBehindEqual(mark)) && !hasLeft(began, getState())) await awaitLook(PAUSE);
+    const newestFirst = { page: 1, order_by: 'id', order_direction: 'desc' };
+    const answer = fetchDirectly<ProductListAnswer>(getState(), 'product/products/', newestFirst);
+    return dispatch(newestProducts.during(answer));
+  };
+
+/** Whether an equal one was begun before: which of them a new product is, nobody could tell. */
+const isBehindEqual =
+  ({ work, name, cost }: Mark): AppThunk<boolean> =>
+  (_dispatch, getState) => {
+    const own = getOpenChange(getState(), newProduct, work);
+    return Object.values(getState().changes).some((other) => {
+      const mark = other.mark as Mark;
+      const isEqual = other.name === newProduct.name && mark.name === name && mark.cost === cost;
+      return isEqual && !!own && other.workplace === own.workplace && other.begunAt < own.begunAt;
+    });
+  };
 
 const isThis = ({ name, cost }: Mark, product: ProductAnswer) =>
   product.name?.trim() === name && Number(product.cost) === cost;

@@ -8,14 +8,17 @@ import type { Id, ProductRecord } from '@/store/products/types';
 /** What decides whether customers can buy a product. */
 interface Availability {
   isShown: boolean;
-  count: number;
+  /** Nothing where it isn't counted. */
+  count: number | null;
 }
 
 type Step = { productID: Id } & ({ isShown: boolean } | { count: string });
 
+const readCount = (count?: string) => (count ? Number(count) : null);
+
 const readAvailability = ({ status, availability_count: count }: Partial<ProductRecord>): Availability => ({
   isShown: Boolean(status),
-  count: Number(count) || 0,
+  count: readCount(count),
 });
 
 /** Changed outside the product's form. */
@@ -26,7 +29,7 @@ export const productStep = defineChange({
   record: (found) => readAvailability(newExtractProduct(found)),
   held: (state, { productID }) => readAvailability(getProductById(state, productID)),
   wish: (step: Step): Partial<Availability> =>
-    'count' in step ? { count: Number(step.count) || 0 } : { isShown: step.isShown },
+    'count' in step ? { count: readCount(step.count) } : { isShown: step.isShown },
   isOnce: (step) => 'count' in step,
   send: (step) =>
     'count' in step

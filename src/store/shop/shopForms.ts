@@ -1,4 +1,5 @@
 import type { PickedPhoto } from '@/core/request/formWithPhoto';
+import { holdsPhone } from '@/store/changes/holds';
 import * as shopActions from '@/store/shop/shopActions';
 import { getShopEmailRef, getShopName, getShopNameEn, getShopPhone } from '@/store/shop/selectors';
 import { defineForm } from '@/store/unfinished/defineForm';
@@ -22,6 +23,7 @@ export const aboutShopForm = defineForm({
     email: getShopEmailRef(state),
     phone: getShopPhone(state),
   }),
+  isReached: holdsPhone('phone'),
   send: ({ name, nameEN, email, phone, photo }) =>
     shopActions.updateShopInfoAboutData({ name, name_en: nameEN, email, phone }, photo),
 });
@@ -31,6 +33,7 @@ export const shopProfileForm = defineForm({
   name: 'shop profile',
   read: shopActions.fetch,
   record: (state) => ({ name: getShopName(state), phone: getShopPhone(state) }),
+  isReached: holdsPhone('phone'),
   send: ({ name, phone }, { fields }) =>
     'phone' in fields ? shopActions.phoneAndNameUpdate(phone, name) : shopActions.nameUpdate(name),
 });

@@ -1,8 +1,7 @@
-import { phoneKey } from '@/store/staff/phoneKey';
 import type { StaffMember } from '@/store/staff/reducer';
 import { getMemberByPhone, getStaffItem } from '@/store/staff/selectors';
 import * as staffActions from '@/store/staff/staffActions';
-import { holds } from '@/store/changes/holds';
+import { holdsPhone } from '@/store/changes/holds';
 import { defineForm } from '@/store/unfinished/defineForm';
 
 interface Member {
@@ -22,7 +21,6 @@ export const memberForm = defineForm({
     const known = getStaffItem(state, id);
     return known && describe(known);
   },
-  isReached: (held, wish, field) =>
-    field === 'phone' ? phoneKey(held.phone) === phoneKey(wish.phone) : holds(held[field], wish[field]),
+  isReached: holdsPhone('phone'),
   send: ({ phone, role }) => staffActions.save({ phone, role }),
 });

@@ -22,7 +22,6 @@ export function PromoPullUp({ orderUID }: { orderUID: OrderUID }) {
   const isOrderOpen = useContext(OpenOrder);
   const isVisible = usePullUp().isVisible(PullUp.UID.PROMO);
   const { isBusy, send } = useSending(promoCode, {
-    about: orderUID.id,
     isOpen: () => isVisible && isOrderOpen(),
   });
   const currency = useAppSelector(getUserCurrency);

@@ -52,7 +52,7 @@ export function useCodeEntry(orderUID: OrderUID, task: ScanTask) {
   const submit = async () => {
     const line = active?.product.order_item_id;
     if (!code.trim() || line === undefined) return;
-    const sent = { orderUID, line, code };
+    const sent = { orderUID, line, code: code.trim() };
     const ending = isChange
       ? await changing.send({ ...sent, codeID: stored?.id ?? 0 })
       : await adding.send(sent);

@@ -45,10 +45,15 @@ const CREATION = 'product/createRange/';
 const NEW = 1700000000000;
 
 /** Types the values into the form of a new product, or into that of one that the shop has, and saves it. */
-async function save(initialFormData: ProductForm, values: Record<string, unknown>, productID?: number) {
+async function save(
+  initialFormData: ProductForm,
+  values: Record<string, unknown>,
+  productID?: number,
+  draft = NEW,
+) {
   const subject: FormSubject = {
     ...{ productID, editMode: !!productID, isTemporary: false, isAddOn: false, initialFormData },
-    ...{ work: nameWork(productID ?? NEW, !productID), held: {}, groups: [], fields: {} },
+    ...{ work: nameWork(productID ?? draft, !productID), held: {}, groups: [], fields: {} },
   };
   await shop.dispatch(fetchProductForm(subject));
   const groups = shop.read(getNewProductsFormFieldGroups);
@@ -122,6 +127,20 @@ test('what was created without an answer is found, and not created twice', async
   await until(() => drafts().length === 0);
   await shop.dispatch(shopAddressActions.fetch());
   expect(await listCards()).toHaveLength(1);
+});
+
+test('of two drafts that are alike the second waits for the first, and stays when it is not created', async () => {
+  await marketplace.control({ next: { endpoint: CREATION, hold: true } });
+  const first = save(ADD_ON, CARD);
+  await until(() => marketplace.received(CREATION));
+  await marketplace.control({ next: { endpoint: CREATION, drop: true } });
+  const second = save(ADD_ON, CARD, undefined, NEW + 1);
+  await until(() => drafts().length === 2);
+  await marketplace.control({ release: CREATION });
+  await Promise.all([first, second]);
+  expect(drafts()).toMatchObject([CARD]);
+  // The draft stands beside the item.
+  expect(await listCards()).toHaveLength(2);
 });
 
 test('a change whose answer is lost is saved when the marketplace holds all of it, and only then', async () => {
