@@ -324,7 +324,7 @@ test('a delay that is answered late leaves its user at the order that is open by
 
   await openOrder(page, ACCEPTED);
   await expect(page.getByText(`№${ACCEPTED}`, { exact: true })).toBeVisible();
-  await page.getByTestId('btn_order_edit').last().click();
+  await page.getByTestId('btn_order_edit').filter({ visible: true }).click();
   const comment = page.getByTestId('input_edit_comment_shop');
   await comment.fill('With a card');
   await releaseAnswer(page, 'order/executionDelay/');
