@@ -1,7 +1,11 @@
 import { markOf } from '@/store/changes/defineChange';
 import { KEPT_CHANGES } from '@/store/changes/keptChanges';
+import { getOpenChange } from '@/store/changes/selectors';
+import { promoCode } from '@/store/ordersNew/promoCode';
 import { readKept } from '@/store/readKept';
 import { sliceReducers } from '@/store/sliceReducers';
+import type { RootState } from '@/store/types';
+import { getWorkplace } from '@/store/workplace/selectors';
 import { EXAMPLES } from '@/test/changeExamples';
 import { freshShop } from '@/test/freshShop';
 
@@ -64,4 +68,11 @@ test.each([
   const steps = [rename('hidden', 'put'), fail, rename('put', 'late')];
   const { _persist, ...slices } = readKept({ ...kept, _persist: { version } }, sliceReducers, steps);
   expect(slices).toEqual(expected);
+});
+
+test('a promo code that the version before has sent is still under way', () => {
+  const workplace = shop.read(getWorkplace);
+  const open = { id: 'x', workplace, name: 'promo code', matter: 'promo code 50412' };
+  const { changes } = readKept({ changes: { x: open } }, sliceReducers);
+  expect(getOpenChange({ ...shop.read((state) => state), changes } as RootState, promoCode)).toBeDefined();
 });

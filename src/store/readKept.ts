@@ -9,7 +9,18 @@ type Step = (kept: Kept) => Kept;
  * change, a form or one of its fields) adds a step here that rewrites it, so that nobody loses what they have typed or
  * sent. A step that was released stays as it is.
  */
-const STEPS: Step[] = [];
+const STEPS: Step[] = [
+  // Promo codes are made one at a time, whichever order they are for.
+  ({ changes = {}, ...kept }) => ({
+    ...kept,
+    changes: Object.fromEntries(
+      Object.entries(changes as Record<string, { name?: string } | null>).map(([id, open]) => [
+        id,
+        open?.name === 'promo code' ? { ...open, matter: 'promo code ' } : open,
+      ]),
+    ),
+  }),
+];
 
 /** Of the form in which this version of the app keeps things. */
 export const KEPT_VERSION = STEPS.length;

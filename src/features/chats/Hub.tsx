@@ -6,6 +6,7 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/useAppNaviga
 import { useForegroundCheck } from '@/core/start/useForegroundCheck';
 import { t } from '@/core/texts/i18n';
 import { dialogs } from '@/platform/dialogs';
+import { lookAgain } from '@/store/changes/lookAgain';
 import { CHATS_APIS_fetchChat, CHATS_APIS_setChatOnlineStatus } from '@/store/chats/chatActions';
 import { checkChatsClient } from '@/store/chats/chatsClientActions';
 import { TYPES } from '@/store/chats/chatTypes';
@@ -64,6 +65,12 @@ export function Hub() {
       dispatch(CHATS_APIS_setChatOnlineStatus(id, false)).catch(() => undefined);
     };
   }, [dispatch, id, isArchive]);
+
+  // Of what was sent and left on its way only the open chat may tell.
+  const isOnline = !!chat?.isOnline;
+  useEffect(() => {
+    if (isOnline) lookAgain();
+  }, [isOnline]);
 
   const place = `${id}`;
   useChange(

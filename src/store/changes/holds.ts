@@ -24,5 +24,5 @@ export const holdsPhone =
   (phone: string) =>
   (held: object, wish: object, field: string): boolean => {
     const [now, wanted] = [held, wish].map((record) => (record as Record<string, unknown>)[field]);
-    return field === phone ? phoneKey(now) === phoneKey(wanted) : holds(now, wanted);
+    return field === phone ? holds(phoneKey(now), phoneKey(wanted)) : holds(now, wanted);
   };

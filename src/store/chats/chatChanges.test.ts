@@ -13,7 +13,7 @@ import {
 } from '@/store/chats/chatActions';
 import { photographing, write, writing } from '@/store/chats/chatChanges';
 import { getChatDraft, keepDraft } from '@/store/chats/chatDraft';
-import { CHATS_APIS_fetchUnreadCounts } from '@/store/chats/chatsListActions';
+import { CHATS_APIS_fetchChatsList, CHATS_APIS_fetchUnreadCounts } from '@/store/chats/chatsListActions';
 import { getChatsUnreadCount_APIS } from '@/store/chats/selectors';
 import { fetch } from '@/store/shop/shopActions';
 import { freshShop } from '@/test/freshShop';
@@ -118,6 +118,20 @@ test.each([
     expect(draft()).toBe(left);
   },
 );
+
+test('a text that shows already isn’t waited for when the same is sent again', async () => {
+  await open();
+  typeAndSend('Ok');
+  await settle(writing);
+  // The live channel is silent, and the list has it.
+  await shop.dispatch(CHATS_APIS_setChatOnlineStatus(EMMA, false));
+  await shop.dispatch(CHATS_APIS_fetchChatsList(true));
+  await lose('chat/createMessage/', true);
+  typeAndSend('Ok');
+  await open();
+  await settle(writing);
+  expect([draft(), told()]).toEqual(['', []]);
+});
 
 test.each([
   ['has arrived', true, 0],

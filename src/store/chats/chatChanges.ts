@@ -108,9 +108,10 @@ export const write =
     if (getOpenChange(state, writing, chatID)) return;
     const after = getChatItemLastMessage_APIS(state, chatID)?.message_id;
     const text = typed.trim();
+    const shown = getChatItemMessages_APIS(state, chatID);
     const equals = state.chats.apisClient.arriving
       .filter(isOfChat(chatID))
-      .filter(({ mark }) => mark.text === text).length;
+      .filter((sent) => sent.mark.text === text && !isShown(sent, shown)).length;
     void dispatch(send(writing, { chatID, author: getAuthID(state), text, after, equals, questionType }));
   };
 

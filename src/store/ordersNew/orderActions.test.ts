@@ -81,29 +81,29 @@ test.each([
   },
 );
 
-test('a new order that the list lacks is another shop’s once its own look was refused twice', async () => {
+test.each([
+  ['stays when its own look is refused once', 1, false, 1],
+  ['is another shop’s when that is refused twice', 2, false, 0],
+  ['stays when it was accepted in between', 2, true, 1],
+])('a new order that the list lacks %s', async (_name, refusals, isAccepted, left) => {
   const store = createStore();
-  answerWith({ status: 1, result: { data: { id: 1, type: 'crm', status: 1 } } });
-  await store.dispatch(fetchOne({ id: 1 }));
-  let refusals = 0;
+  const order = { id: 1, type: 'crm', status: 1 };
+  answerWith({ status: 1, result: { data: order } });
+  await store.dispatch(fetchOne(order));
+  let isRefused = refusals;
   send.mockImplementation(async (config) => {
-    const isList = !config.url.includes('details');
-    const data = isList
-      ? { status: 1, result: { items: [] } }
-      : refusals-- > 0
+    const isLook = config.url.includes('details');
+    const data =
+      isLook && isRefused-- > 0
         ? { status: 0, errors: [{ msg: 'Not now' }] }
-        : { status: 1, result: { data: { id: 1, type: 'crm', status: 1 } } };
+        : { status: 1, result: { items: [], data: isAccepted ? { ...order, status: 2 } : order } };
     return { data, status: 200, config } as never;
   });
-  for (const [times, left] of [
-    [1, 1],
-    [2, 0],
-  ]) {
-    refusals = times;
-    await store.dispatch(renewAll(1, true, 2));
-    await jest.advanceTimersByTimeAsync(20_000);
-    expect(store.getState().ordersNew.items).toHaveLength(left);
-  }
+  await store.dispatch(renewAll(1, true, 2));
+  await jest.advanceTimersByTimeAsync(1000);
+  if (isAccepted) await store.dispatch(accept(order));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().ordersNew.items).toHaveLength(left);
 });
 
 test('an order whose fetch is refused is not announced', async () => {

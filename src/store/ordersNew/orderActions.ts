@@ -41,6 +41,7 @@ import {
 import type { LooseOrderUID, OrderUID, RawOrder } from '@/store/ordersNew/orderTypes';
 import { getOrder, getOrders } from '@/store/ordersNew/selectors';
 import type { AppThunk, RootState } from '@/store/types';
+import { hasLeft } from '@/store/workplace/selectors';
 
 type Answered<T = unknown> = Promise<Outcome<T> | undefined>;
 
@@ -174,14 +175,17 @@ const PAUSE = 5000;
  */
 const lookAfterNew =
   (orderUID: OrderUID): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const began = getState();
+    const isStillNew = () => !hasLeft(began, getState()) && isNew(getOrder(getState(), orderUID));
     const isRefused = async () => {
       const outcome = await dispatch(askUntilAnswered(`order ${orderUID.id}`, fetchOne(orderUID)));
       return !!outcome && !didSucceed(outcome);
     };
     if (!(await isRefused())) return;
     await awaitLook(PAUSE);
-    if ((await isRefused()) && !openOrders.has(orderUID.id)) dispatch(remove(orderUID));
+    if (!isStillNew() || !(await isRefused())) return;
+    if (isStillNew() && !openOrders.has(orderUID.id)) dispatch(remove(orderUID));
   };
 
 /** Brings an order up to date. A forced one is new and goes to the top of the list. */

@@ -231,7 +231,7 @@ export const orderDelivery = defineChange({
   }),
   isReached(held, wish, field) {
     // The marketplace names the city, too: before the street, and by its number, which not every order has.
-    if (field === 'address') return `, ${held.address},`.includes(`, ${wish.address},`);
+    if (field === 'address') return `, ${held.address?.trim()},`.includes(`, ${wish.address},`);
     return (field === 'cityID' && held.cityID === undefined) || holds(held[field], wish[field]);
   },
   send: ({ orderUID, delivery }, { addressDetails, shopComment, customerComment }) =>
