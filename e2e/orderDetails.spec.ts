@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { control, expect, failLook, lookAway, releaseAnswer, test } from './journey';
 import { heading, openOrder, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
@@ -334,14 +336,20 @@ test('a delay that is answered late leaves its user at the order that is open by
   await expect(page.getByTestId('wheel_order_delay')).toBeHidden();
 });
 
-test('the report of a delay closes when a colleague was quicker', async ({ page }) => {
-  await startAtOrder(page, AT_RISK);
-  await page.getByTestId('btn_order_report_delay').click();
-  const wheel = page.getByTestId('wheel_order_delay');
-  await wheel.press('ArrowDown');
-  recordOf(AT_RISK).fields.sms_sent = 1;
-  await lookAway(page);
-  await expect(wheel).toBeHidden();
-  await expect(page.getByText('The text message regarding the delay has been sent.')).toBeVisible();
-  expect(requestsTo('order/executionDelay/')).toEqual([]);
-});
+for (const [does, act] of [
+  ['is shown again', lookAway],
+  ['is to be sent', (page) => page.getByTestId('btn_order_delay').click()],
+] satisfies [string, (page: Page) => Promise<void>][]) {
+  test(`the report of a delay closes when a colleague was quicker: it ${does}`, async ({ page }) => {
+    await startAtOrder(page, AT_RISK);
+    await page.getByTestId('btn_order_report_delay').click();
+    const wheel = page.getByTestId('wheel_order_delay');
+    await wheel.press('ArrowDown');
+    recordOf(AT_RISK).fields.sms_sent = 1;
+    await act(page);
+    await expect(wheel).toBeHidden();
+    await expect(page.getByText('The text message regarding the delay has been sent.')).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+    expect(requestsTo('order/executionDelay/')).toEqual([]);
+  });
+}

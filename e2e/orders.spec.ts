@@ -73,6 +73,39 @@ test('a new order of another day stays on the list for as long as it is new', as
   }).toPass({ timeout: 8000 });
 });
 
+test('a new order that comes while another list is on its way stays on it', async ({ page }) => {
+  const NEW = 50413;
+  await openList(page);
+  control({ next: { endpoint: 'order/', hold: true } });
+  await status(page, 2).click();
+  await expect.poll(() => listRequests().at(-1)?.query.status).toBe('2');
+  await page.getByTestId('tab_Chats').click();
+  const push = { data: { event: 'new_order', order_id: String(NEW) } };
+  await Promise.all([
+    takeAnswer(page, 'order/details/'),
+    expect.poll(() => control({ push }).pushed).toBe(1),
+  ]);
+  await page.getByTestId('tab_Orders').click();
+  await releaseAnswer(page, 'order/');
+  await expect(row(page)).toContainText(String(NEW));
+});
+
+test('a chat keeps its order when the list of another day comes', async ({ page }) => {
+  await openList(page);
+  await Promise.all([takeAnswer(page, 'order/'), day(page, 2).click()]);
+  control({ next: { endpoint: 'order/', hold: true } });
+  await status(page, 2).click();
+  await page.getByTestId('tab_Chats').click();
+  await page
+    .getByTestId(/^chat_row_/)
+    .filter({ hasText: 'Daniel Ortega' })
+    .click();
+  const card = page.getByTestId('btn_chat_order').filter({ visible: true });
+  await expect(card).toBeVisible();
+  await releaseAnswer(page, 'order/');
+  await expect(card).toBeVisible();
+});
+
 test('an order that was accepted leaves the new ones, and is counted where it is now', async ({ page }) => {
   const NEW = 50415;
   await openList(page);

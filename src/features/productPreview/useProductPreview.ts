@@ -29,7 +29,10 @@ export function useProductPreview(productID: number) {
   const { id, group, type, product_type } = product;
 
   // Another product's form has other fields; a list knows only a few of them.
-  const isKnown = product.isFull && isSameOwner(owner, { type, productType: product_type, productID });
+  // One without a kind has no form.
+  const isOwn =
+    product_type === undefined || isSameOwner(owner, { type, productType: product_type, productID });
+  const isKnown = product.isFull && isOwn;
   const isDescribed = isKnown && allGroups.length > 0;
   const [form, setForm] = useState<{ groups: ProductFieldGroup[]; fields: ProductFields }>(NOTHING);
   if (isDescribed && (form.groups !== allGroups || form.fields !== allFields)) {

@@ -1,4 +1,5 @@
 import { tellFailure } from '@/core/request/tellFailure';
+import type { Outcome } from '@/core/store/types';
 import { t } from '@/core/texts/i18n';
 import { askUntilAnswered } from '@/store/askUntilAnswered';
 import { defineChange, reasonOf, type Ending, type Request } from '@/store/changes/defineChange';
@@ -22,7 +23,7 @@ import { INVOICE_BY_MARKETPLACE, SERVER_STATUS } from '@/store/ordersNew/orderCo
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
 import { getOrder, isGone, isOrderUpdating } from '@/store/ordersNew/selectors';
-import type { RootState } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
 export interface OfOrder {
@@ -161,7 +162,11 @@ export const delayMessage = defineChange({
   name: 'delay message',
   note: (found: OrderAnswer) => readOrder(found).usedDelayNotif,
   find: (found, _sent, before) => !before && readOrder(found).usedDelayNotif,
-  send: ({ orderUID, minutes }: Delay) => saveDelayTime(orderUID, minutes),
+  // It was read right before. Where a colleague was quicker, the customer gets no second message.
+  send:
+    ({ orderUID, minutes }: Delay): AppThunk<Promise<Outcome | undefined>> =>
+    async (dispatch, getState) =>
+      getOrder(getState(), orderUID)?.usedDelayNotif ? undefined : dispatch(saveDelayTime(orderUID, minutes)),
 });
 
 interface Refusal extends OfOrder {

@@ -31,17 +31,27 @@ const withReviews = (
   received: { ...state.received, [mark]: page.length + (isFurther ? state.received[mark] : 0) },
 });
 
+/** What is held behind the last of these reviews: more may have come while they were being read. */
+function listBehind(held: RatingReview[], page: RatingReview[]): RatingReview[] {
+  const ids = new Set(page.map(({ orderId }) => orderId));
+  return held.slice(held.findLastIndex(({ orderId }) => ids.has(orderId)) + 1);
+}
+
 export const rating = combineReducers({
   fetchStatus: createFetchingReducer(ratingOverview),
   additionalItemsFetchStatus: createFetchingReducer([furtherReviews, reviewsOfMark]),
   details: createReducer<RatingDetails>(
     NO_RATING,
-    on(ratingOverview, (state, answer) => ({
-      ...withReviews(state, 0, answer.review_list, false),
-      rating: answer.rating ?? NO_RATING.rating,
-      ratingForCity: answer.rating_for_city,
-      reviewRatings: answer.review_ratings ?? {},
-    })),
+    on(ratingOverview, (state, { review_list: page, ...answer }) => {
+      const reviewRatings = answer.review_ratings ?? {};
+      const hasMore = page.length < (reviewRatings.count ?? 0);
+      return {
+        ...withReviews(state, 0, hasMore ? [...page, ...listBehind(state.reviewList[0], page)] : page, false),
+        rating: answer.rating ?? NO_RATING.rating,
+        ratingForCity: answer.rating_for_city,
+        reviewRatings,
+      };
+    }),
     on(furtherReviews, (state, { review_list: page }) => withReviews(state, 0, page, true)),
     on(reviewsOfMark, (state, { items: page }, { rating: mark, shouldRefresh }) =>
       withReviews(state, mark, page, !shouldRefresh),

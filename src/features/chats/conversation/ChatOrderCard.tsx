@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -37,13 +38,12 @@ export function ChatOrderCard({ orderID: id }: { orderID: number }) {
   const dispatch = useAppDispatch();
   const order = useAppSelector((state) => getOrder(state, { id }));
   const isFlorist = useAppSelector(isUserFlorist);
-  const isMissing = !order && !isFlorist;
+  // The list of another day may take it away again.
+  const isMissing = useIsFocused() && !order && !isFlorist;
   useEffect(() => {
     // Without the order there is no card; the conversation does without it.
     if (isMissing) dispatch(fetchOne({ id })).catch(() => undefined);
-    // One question for each order, whatever becomes of it.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [dispatch, id]);
+  }, [dispatch, id, isMissing]);
 
   if (!order || isFlorist || HIDDEN.includes(order.inAppStatus)) return null;
   const count = countPieces(order.mainProducts) + countPieces(order.additionalProducts);

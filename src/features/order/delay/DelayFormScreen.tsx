@@ -34,7 +34,11 @@ export function DelayFormScreen() {
   const { isBusy, send } = useSending(delayMessage, {
     about: orderUID?.id,
     isOpen: useIsOpen(),
-    onEnd: (ending) => (ending.status === 'done' ? setSent(true) : tellEnding(ending)),
+    onEnd(ending) {
+      if (ending.status === 'done') setSent(true);
+      // Otherwise the order says that the customer was told.
+      else if (!isOver) tellEnding(ending);
+    },
   });
   const [active, setActive] = useState(NOTHING_CHOSEN.value);
 
@@ -55,6 +59,7 @@ export function DelayFormScreen() {
   };
   useHeaderSubmit({
     isFilled,
+    isDirty: isFilled && !isSent && !isOver,
     isFetching: isBusy,
     // Whoever has gone on to another order stays there.
     isSuccessful: isFocused && !isBusy && (isSent || isOver),

@@ -62,11 +62,11 @@ export function useOrderPages() {
         : { query, page, failedPage: failedPage || 1 },
     );
   };
-  // What came or moved on behind another screen may belong on another list.
+  // What came or moved on behind another screen may belong on another list. One that was just chosen is on its way anyway.
   const stand = useAppSelector(getOrdersStand);
   const [seenStand, setSeenStand] = useState(stand);
   if (useIsScreenShown() && seenStand !== stand) setSeenStand(stand);
-  useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand });
+  useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand || answered !== query });
 
   return {
     page,
