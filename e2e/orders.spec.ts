@@ -106,20 +106,40 @@ test('a chat keeps its order when the list of another day comes', async ({ page 
   await expect(card).toBeVisible();
 });
 
-test('an order that was accepted leaves the new ones, and is counted where it is now', async ({ page }) => {
-  const NEW = 50415;
-  await openList(page);
-  await day(page, 0).click();
-  await status(page, 1).click();
-  await expect(page.getByText(`№ ${NEW}`)).toBeVisible();
-  const before = await status(page, 2).innerText();
-  await page.getByText(`№ ${NEW}`).click();
-  await page.getByTestId('btn_order_accept').click();
-  await expect(page.getByTestId('btn_order_accept')).toBeHidden();
-  await page.goBack();
-  await expect(page.getByText(`№ ${NEW}`)).toHaveCount(0);
-  await expect(status(page, 2)).not.toHaveText(before);
-});
+for (const line of ['a quick', 'a slow']) {
+  test(`an order that was accepted leaves the new ones and their count on ${line} line`, async ({ page }) => {
+    const NEW = 50415;
+    await openList(page);
+    await day(page, 0).click();
+    await expect(status(page, 2)).toContainText(/\d/);
+    const before = await status(page, 2).innerText();
+    // An answer may be old by the time it arrives.
+    let arrive = () => {};
+    const arrival = new Promise<void>((resolve) => (arrive = resolve));
+    const isFirst = (url: URL) => url.pathname.endsWith('/order/') && url.searchParams.get('status') === '1';
+    await page.route(
+      isFirst,
+      async (route) => {
+        const response = await route.fetch();
+        if (line === 'a slow') await arrival;
+        await route.fulfill({ response });
+      },
+      { times: 1 },
+    );
+    const answer = page.waitForResponse((response) => isFirst(new URL(response.url())));
+    await status(page, 1).click();
+    await expect.poll(() => listRequests().at(-1)?.query.status).toBe('1');
+    await openOrder(page, NEW);
+    await page.getByTestId('btn_order_accept').click();
+    await expect(page.getByTestId('btn_order_accept')).toBeHidden();
+    await page.goBack();
+    await expect(row(page)).toBeVisible();
+    arrive();
+    await answer;
+    await expect(page.getByText(`№ ${NEW}`)).toHaveCount(0);
+    await expect(status(page, 2)).not.toHaveText(before);
+  });
+}
 
 test('an order that was looked at elsewhere, or on a slow line, is on no other day’s list', async ({
   page,

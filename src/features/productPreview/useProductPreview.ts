@@ -29,11 +29,10 @@ export function useProductPreview(productID: number) {
   const { id, group, type, product_type } = product;
 
   // Another product's form has other fields; a list knows only a few of them.
+  const isOwn = isSameOwner(owner, { type, productType: product_type, productID });
+  const isDescribed = product.isFull && isOwn && allGroups.length > 0;
   // One without a kind has no form.
-  const isOwn =
-    product_type === undefined || isSameOwner(owner, { type, productType: product_type, productID });
-  const isKnown = product.isFull && isOwn;
-  const isDescribed = isKnown && allGroups.length > 0;
+  const isKnown = product.isFull && (isOwn || product_type === undefined);
   const [form, setForm] = useState<{ groups: ProductFieldGroup[]; fields: ProductFields }>(NOTHING);
   if (isDescribed && (form.groups !== allGroups || form.fields !== allFields)) {
     setForm({ groups: allGroups, fields: allFields });

@@ -21,7 +21,6 @@ import {
 } from '@/store/ordersNew/orderRequests';
 import type { AppAction, Outcome, PromiseAction } from '@/core/store/types';
 import { askUntilAnswered } from '@/store/askUntilAnswered';
-import { awaitLook } from '@/store/changes/lookAgain';
 import { fetchDirectly, fetchPages } from '@/store/fetchDirectly';
 import { getGeoLocation } from '@/store/geo/selectors';
 import { orderIDs } from '@/store/ordersNew/orderAnswers';
@@ -183,7 +182,8 @@ const lookAfterNew =
       return !!outcome && !didSucceed(outcome);
     };
     if (!(await isRefused())) return;
-    await awaitLook(PAUSE);
+    // However soon somebody asks for another look elsewhere.
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
     if (!isStillNew() || !(await isRefused())) return;
     if (isStillNew() && !openOrders.has(orderUID.id)) dispatch(remove(orderUID));
   };

@@ -167,6 +167,11 @@ export const delayMessage = defineChange({
     ({ orderUID, minutes }: Delay): AppThunk<Promise<Outcome | undefined>> =>
     async (dispatch, getState) =>
       getOrder(getState(), orderUID)?.usedDelayNotif ? undefined : dispatch(saveDelayTime(orderUID, minutes)),
+  // Then the order says so.
+  tell:
+    (ending, delay): AppThunk =>
+    (dispatch, getState) =>
+      void (getOrder(getState(), delay.orderUID)?.usedDelayNotif || dispatch(ofOrder.tell(ending, delay))),
 });
 
 interface Refusal extends OfOrder {
@@ -236,7 +241,7 @@ export const orderDelivery = defineChange({
   }),
   isReached(held, wish, field) {
     // The marketplace names the city, too: before the street, and by its number, which not every order has.
-    if (field === 'address') return `, ${held.address?.trim()},`.includes(`, ${wish.address},`);
+    if (field === 'address') return `, ${String(held.address).trim()},`.includes(`, ${wish.address},`);
     return (field === 'cityID' && held.cityID === undefined) || holds(held[field], wish[field]);
   },
   send: ({ orderUID, delivery }, { addressDetails, shopComment, customerComment }) =>

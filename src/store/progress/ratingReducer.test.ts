@@ -31,4 +31,6 @@ test('reviews that came while the first ones were being read anew stay behind th
       .details.reviewList[0].map(({ orderId }) => orderId);
   expect(after(...loaded, overview(5, 9, 1))).toEqual([9, 1, 2, 3, 4]);
   expect(after(...loaded, overview(2, 9, 1))).toEqual([9, 1]);
+  // As many as were there: one was withdrawn meanwhile.
+  expect(after(overview(3, 1, 2), overview(3, 1, 3))).toEqual([1, 3]);
 });

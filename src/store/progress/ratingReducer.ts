@@ -44,7 +44,7 @@ export const rating = combineReducers({
     NO_RATING,
     on(ratingOverview, (state, { review_list: page, ...answer }) => {
       const reviewRatings = answer.review_ratings ?? {};
-      const hasMore = page.length < (reviewRatings.count ?? 0);
+      const hasMore = page.length < Math.min(reviewRatings.count ?? 0, state.received[0]);
       return {
         ...withReviews(state, 0, hasMore ? [...page, ...listBehind(state.reviewList[0], page)] : page, false),
         rating: answer.rating ?? NO_RATING.rating,

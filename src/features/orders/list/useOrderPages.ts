@@ -52,7 +52,9 @@ export function useOrderPages() {
     const request = (lastRequest.current += 1);
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
-    const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
+    // One that was just chosen, and hasn't failed, is on its way: what is new stays for it, too.
+    const isShown = answered === query || !failedPage;
+    const outcome = await dispatch(renewPages(upTo, query, isShown)).catch(() => undefined);
     setRenewed(undefined);
     if (request !== lastRequest.current) return;
     if (didSucceed(outcome)) setAnswered(query);
@@ -62,11 +64,11 @@ export function useOrderPages() {
         : { query, page, failedPage: failedPage || 1 },
     );
   };
-  // What came or moved on behind another screen may belong on another list. One that was just chosen is on its way anyway.
+  // What came or moved on behind another screen may belong on another list.
   const stand = useAppSelector(getOrdersStand);
   const [seenStand, setSeenStand] = useState(stand);
   if (useIsScreenShown() && seenStand !== stand) setSeenStand(stand);
-  useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand || answered !== query });
+  useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand });
 
   return {
     page,
