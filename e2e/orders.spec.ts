@@ -88,6 +88,8 @@ test('a new order that comes while another list is on its way stays on it', asyn
   await page.getByTestId('tab_Orders').click();
   await releaseAnswer(page, 'order/');
   await expect(row(page)).toContainText(String(NEW));
+  // Those of the list before are not on this one.
+  await expect(page.getByTestId(/^order_row_/).filter({ hasText: 'New order' })).toHaveCount(1);
 });
 
 test('a chat keeps its order when the list of another day comes', async ({ page }) => {

@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 
 import { fetchAll, renewAll } from '@/store/ordersNew/orderActions';
+import { isNew } from '@/store/ordersNew/orderExtractor';
 import {
+  getOrders,
   getOrdersFilterDay,
   getOrdersFilterImportant,
   getOrdersFilterSearch,
@@ -30,15 +32,29 @@ export const fetchAhead = (): AppThunk<Promise<unknown>> => (dispatch, getState)
   return ahead.answer.catch(() => undefined);
 };
 
+/** The orders that were there when a list was asked for: they are on the one before. */
+let left = new Set<number>();
+
 /** Brings a page of the list; the first one may be on its way already. */
 export const fetchPage =
   (page: number, query: ListQuery): AppThunk<Answer> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    if (page === 1) left = new Set(getOrders(getState()).map(({ id }) => id));
     const answer = page === 1 && ahead?.query === query ? ahead.answer : dispatch(fetchAll(page, ...query));
     ahead = undefined;
     return answer;
   };
 
-/** Brings all pages up to one anew. */
-export const renewPages = (upTo: number, query: ListQuery, isShown: boolean) =>
-  renewAll(upTo, isShown, ...query);
+/** Brings all pages up to one anew. New orders stay, but for those of another list that is still shown. */
+export const renewPages =
+  (upTo: number, query: ListQuery, isShown: boolean): AppThunk<Answer> =>
+  (dispatch, getState) => {
+    const staying = getOrders(getState()).filter((order) => isNew(order) && (isShown || !left.has(order.id)));
+    return dispatch(
+      renewAll(
+        upTo,
+        staying.map(({ id }) => id),
+        ...query,
+      ),
+    );
+  };

@@ -99,7 +99,7 @@ test.each([
         : { status: 1, result: { items: [], data: isAccepted ? { ...order, status: 2 } : order } };
     return { data, status: 200, config } as never;
   });
-  await store.dispatch(renewAll(1, true, 2));
+  await store.dispatch(renewAll(1, [1], 2));
   await jest.advanceTimersByTimeAsync(1000);
   if (isAccepted) await store.dispatch(accept(order));
   await jest.advanceTimersByTimeAsync(20_000);

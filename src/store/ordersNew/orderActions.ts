@@ -144,18 +144,21 @@ export const fetchAll =
     return dispatch(ordersPage({ endpoint, method: 'get', allowMultiple: true }, { page }));
   };
 
-/** Reads so many pages of a list anew. What is shown stays until the answer is there; it may be that of another list. */
+/**
+ * Reads so many pages of a list anew. What is shown stays until the answer is there, and the orders that are named here
+ * for as long as they are new.
+ */
 export const renewAll =
   (
     pages: number,
-    isShown: boolean,
+    staying: number[],
     ...list: Parameters<typeof describeList>
   ): AppThunk<Answered<OrdersAnswer>> =>
   async (dispatch, getState) => {
     const read = (page: number) =>
       fetchDirectly<OrdersAnswer>(getState(), 'order/', { page, ...describeList(...list) });
     const outcome = await dispatch(
-      ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true, keepsNew: isShown }),
+      ordersPage.during(fetchPages(pages, read), { page: 1, isRenewal: true, staying }),
     );
     if (!didSucceed(outcome)) return outcome;
     const listed = orderIDs(outcome?.value?.data.result?.items);

@@ -51,7 +51,7 @@ function keepNewer(
 
 /**
  * A list may lack an order that has to stay: one on screen, and a new one that was heard of after the list was asked for
- * or, when the same list is read anew by itself, before. Found by a notice or a search, it may belong to another day.
+ * or that a list read anew by itself names as `staying`. Found by a notice or a search, it may belong to another day.
  */
 function keepUnlisted(
   extracted: Partial<ExtractedOrders>,
@@ -59,9 +59,10 @@ function keepUnlisted(
   { turn, meta }: AppAction,
 ): Partial<ExtractedOrders> {
   const { orders = [] } = extracted;
+  const { staying = [] } = (meta ?? {}) as { staying?: number[] };
   const kept = held.filter(
     (one) =>
-      (openOrders.has(one.id) || (isNew(one) && (turn?.isOvertaken?.(one.id) || meta?.keepsNew))) &&
+      (openOrders.has(one.id) || (isNew(one) && (turn?.isOvertaken?.(one.id) || staying.includes(one.id)))) &&
       !orders.some(({ id }) => id === one.id),
   );
   if (kept.length === 0) return extracted;

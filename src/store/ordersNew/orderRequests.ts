@@ -98,7 +98,7 @@ export type CourierPlace = Content<typeof place>;
 
 /** A page of the list that the filters and the search of the moment ask for. */
 export const ordersPage = defineRequest(ORDERS_FETCH_ALL, ordersAnswer, {
-  meta: telling<{ page: number; isRenewal?: boolean; keepsNew?: boolean }>(),
+  meta: telling<{ page: number; isRenewal?: boolean; staying?: number[] }>(),
   about: 'orders list',
   isWhole: ({ items }) => !!items,
   news: { of: 'order', ids: ({ items }) => orderIDs(items), isAll: ({ page }) => page === 1 },

@@ -52,9 +52,7 @@ export function useOrderPages() {
     const request = (lastRequest.current += 1);
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
-    // One that was just chosen, and hasn't failed, is on its way: what is new stays for it, too.
-    const isShown = answered === query || !failedPage;
-    const outcome = await dispatch(renewPages(upTo, query, isShown)).catch(() => undefined);
+    const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
     setRenewed(undefined);
     if (request !== lastRequest.current) return;
     if (didSucceed(outcome)) setAnswered(query);
