@@ -342,5 +342,7 @@ test('a long press copies any message: with a number to call, a photo, a line ab
   await copy(page.getByRole('button', { name: 'Photo', exact: true }).last(), /bouquet-roses\.svg$/);
   await page.getByRole('button', { name: 'Back' }).last().click();
   await chooseChat(page, 'Support Team');
+  // The list behind it names the same line.
+  await expect(page.getByText('Found it, thank you.')).toBeVisible();
   await copy(page.getByText('The question has been answered').last(), /^The question has been answered$/);
 });
