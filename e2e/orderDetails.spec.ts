@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { control, expect, failLook, lookAway, releaseAnswer, test } from './journey';
+import { control, expect, failLook, lookAway, releaseAnswer, takeAnswer, test } from './journey';
 import { heading, openOrder, readRefusal, recordOf, requestsTo, startAtOrder } from './orderScreen';
 
 const ACCEPTED = 50412;
@@ -353,3 +353,31 @@ for (const [does, act] of [
     expect(requestsTo('order/executionDelay/')).toEqual([]);
   });
 }
+
+test('the customer of an order that is over by then hears of no delay', async ({ page }) => {
+  await startAtOrder(page, AT_RISK);
+  await page.getByTestId('btn_order_report_delay').click();
+  const wheel = page.getByTestId('wheel_order_delay');
+  await wheel.press('ArrowDown');
+  recordOf(AT_RISK).fields.status = 3;
+  await page.getByTestId('btn_order_delay').click();
+  await expect(wheel).toBeHidden();
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect(requestsTo('order/executionDelay/')).toEqual([]);
+});
+
+test('a delay that was not told is no success, also when the order is in no danger any more', async ({
+  page,
+}) => {
+  const endpoint = 'order/executionDelay/';
+  await startAtOrder(page, AT_RISK);
+  await page.getByTestId('btn_order_report_delay').click();
+  await page.getByTestId('wheel_order_delay').press('ArrowDown');
+  control({ next: { endpoint, hold: true, refuse: { msg: 'Not now' } } });
+  await page.getByTestId('btn_order_delay').click();
+  await expect.poll(() => requestsTo(endpoint)).toHaveLength(1);
+  recordOf(AT_RISK).fields.risk_of_delay = 0;
+  await Promise.all([takeAnswer(page, 'order/details/'), lookAway(page)]);
+  control({ release: endpoint });
+  await readRefusal(page, 'Not now');
+});

@@ -15,7 +15,7 @@ import {
   takeAnswer,
   test,
 } from './journey';
-import { openOrder, recordOf } from './orderScreen';
+import { choosePhoto, openOrder, recordOf, requestsTo } from './orderScreen';
 
 const row = (page: Page, index = 0) => page.getByTestId(`order_row_${index}`);
 const day = (page: Page, value: number) => page.getByTestId(`btn_orders_day_${value}`);
@@ -167,6 +167,79 @@ test('an order that was looked at elsewhere, or on a slow line, is on no other d
   await expect(old).toHaveCount(0);
 });
 
+test('orders that move on only after the return leave their list, and are counted where they are now', async ({
+  page,
+}) => {
+  const [PHOTOGRAPHED, ...NEW] = [50410, 50413, 50414, 50415];
+  const [photo, acceptance] = ['order/uploadPhoto/', 'order/updateStatus/'];
+  await openList(page);
+  await day(page, 0).click();
+  await status(page, 1).click();
+  await expect(page.getByText(`№ ${NEW[0]}`)).toBeVisible();
+  const before = await status(page, 3).innerText();
+  control({ next: { endpoint: photo, hold: true } });
+  await openOrder(page, PHOTOGRAPHED);
+  await page.getByTestId('btn_order_photo_start').click();
+  await choosePhoto(page);
+  await page.getByTestId('btn_order_photo_save').click();
+  await expect.poll(() => requestsTo(photo)).toHaveLength(1);
+  await page.goBack();
+  control({ next: { endpoint: acceptance, hold: true, times: NEW.length } });
+  for (const [index, id] of NEW.entries()) {
+    await openOrder(page, id);
+    await page.getByTestId('btn_order_accept').filter({ visible: true }).click();
+    await expect.poll(() => requestsTo(acceptance)).toHaveLength(index + 1);
+    await page.goBack();
+    await expect(page.getByText(`№ ${id}`)).toBeVisible();
+  }
+
+  control({ forgetRequests: true });
+  await releaseAnswer(page, acceptance);
+  await releaseAnswer(page, photo);
+  for (const id of NEW) await expect(page.getByText(`№ ${id}`)).toHaveCount(0);
+  await expect(status(page, 3)).not.toHaveText(before);
+  expect(listRequests()).toHaveLength(1);
+});
+
+test('a quick look at an order leaves the list as it is, and asks for it only if the order isn’t on it', async ({
+  page,
+}) => {
+  const [LISTED, OTHER] = [50412, 50408];
+  const details = 'order/details/';
+  await openList(page);
+  await Promise.all([takeAnswer(page, 'order/'), day(page, 2).click()]);
+  control({ forgetRequests: true });
+  for (const id of [LISTED, OTHER]) {
+    control({ next: { endpoint: details, hold: true } });
+    await openOrder(page, id);
+    await expect.poll(() => requestsTo(details).at(-1)?.query.order).toBe(String(id));
+    await page.goBack();
+    await expect(row(page)).toBeVisible();
+    await releaseAnswer(page, details);
+    if (id === LISTED) expect(listRequests()).toEqual([]);
+  }
+  await expect(page.getByText(`№ ${OTHER}`)).toHaveCount(0);
+  expect(listRequests()).toHaveLength(1);
+});
+
+test('an order whose time was agreed from the same hour on has nothing left to clarify', async ({ page }) => {
+  const AGREED = 50412;
+  Object.assign(recordOf(AGREED).fields, { dt_type: 0 });
+  await openList(page);
+  await day(page, -1).click();
+  await status(page, 'delivery_details').click();
+  await expect(page.getByText(`№ ${AGREED}`)).toBeVisible();
+  await page.getByTestId('tab_Chats').click();
+  Object.assign(recordOf(AGREED).fields, { dt_type: 2 });
+  const push = { data: { event: 'order_update', order_id: String(AGREED) } };
+  await Promise.all([
+    takeAnswer(page, 'order/details/'),
+    expect.poll(() => control({ push }).pushed).toBe(1),
+  ]);
+  await page.getByTestId('tab_Orders').click();
+  await expect(page.getByText(`№ ${AGREED}`)).toHaveCount(0);
+});
+
 test('a day or a status asks once, and says what is chosen', async ({ page }) => {
   await openList(page);
   control({ forgetRequests: true });
@@ -224,6 +297,29 @@ test('a finger that pulls the list down has it brought anew', async ({ page }) =
   control({ forgetRequests: true });
   await pullDown(page);
   await expect.poll(() => listRequests().map(({ query }) => query.page)).toEqual(['1']);
+});
+
+test('a list that is read anew by itself shows no sign of it, however often, and a pulled one does', async ({
+  page,
+}) => {
+  await openList(page);
+  const arrivals: (() => void)[] = [];
+  await page.route(
+    (url) => url.pathname.endsWith('/order/'),
+    async (route) => {
+      await new Promise<void>((resolve) => arrivals.push(resolve));
+      await route.continue();
+    },
+  );
+  for (const count of [1, 2]) {
+    await lookAway(page);
+    await expect.poll(() => arrivals.length).toBe(count);
+  }
+  const signs = page.getByRole('progressbar');
+  await Promise.all([takeAnswer(page, 'order/'), arrivals[0]()]);
+  await expect(signs).toHaveCount(0);
+  await pullDown(page);
+  await expect(signs.first()).toBeVisible();
 });
 
 test('a further page that did not come is asked for again', async ({ page }) => {

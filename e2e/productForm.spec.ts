@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { products } from '../marketplace/state/products';
-import { control, expect, login, loseAnswer, PHONES, test, type Role } from './journey';
+import {
+  control,
+  expect,
+  login,
+  loseAnswer,
+  PHONES,
+  releaseAnswer,
+  takeAnswer,
+  test,
+  type Role,
+} from './journey';
 import { requestsTo } from './orderScreen';
 
 const CREATION = 'product/createRange/';
@@ -405,6 +415,25 @@ test('a price that was typed and not saved gives way to a newer one, and leaves 
   await expect(page.getByLabel('Price*')).toHaveValue('45');
   await page.goBack();
   await expect(row(page, 'Market morning')).toHaveCount(1);
+});
+
+test('an item with unsaved changes opens also while a list comes', async ({ page }) => {
+  const fields = 'range/typeProperties/';
+  await login(page);
+  await page.getByTestId('tab_ProductsCommon').click();
+  await row(page, 'Market morning').click();
+  await page.getByTestId('btn_product_edit').click();
+  await page.getByLabel('Price*').fill('71');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('item/');
+  await page.reload();
+  await page.getByTestId('tab_ProductsCommon').click();
+  await expect(row(page, 'Item not saved')).toBeVisible();
+  control({ next: { endpoint: fields, hold: true } });
+  await page.getByTestId('btn_products_search').click();
+  await page.getByTestId('input_products_search').fill('Market');
+  await Promise.all([takeAnswer(page, 'product/products/'), row(page, 'Item not saved').click()]);
+  await releaseAnswer(page, fields);
+  await expect(page.getByLabel('Price*')).toHaveValue('71');
 });
 
 test('an item whose creation was cut short by the end of the app is there once', async ({ page }) => {

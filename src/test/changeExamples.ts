@@ -198,9 +198,10 @@ export const EXAMPLES: Example[] = [
   example(
     orders.arrivalTime,
     'order/updateCourierIncomingTime/',
+    // The marketplace offers them from half hour to half hour: at no time of day does the courier come then already.
     [
-      { orderUID: FOR_COURIERS, from: '10:00', to: '10:30' },
-      { orderUID: FOR_COURIERS, from: '11:00', to: '11:30' },
+      { orderUID: FOR_COURIERS, from: '10:05', to: '10:35' },
+      { orderUID: FOR_COURIERS, from: '11:05', to: '11:35' },
     ],
     { open: fetchOne(FOR_COURIERS) },
   ),

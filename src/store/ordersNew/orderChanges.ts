@@ -22,7 +22,7 @@ import type { OrderAnswer } from '@/store/ordersNew/orderRequests';
 import { INVOICE_BY_MARKETPLACE, SERVER_STATUS } from '@/store/ordersNew/orderConstants';
 import type { OrderRecord, OrderUID } from '@/store/ordersNew/orderTypes';
 import { updateQVDeliveryCourierTime } from '@/store/ordersNew/qvDeliveryActions';
-import { getOrder, isGone, isOrderUpdating } from '@/store/ordersNew/selectors';
+import { getOrder, isGone, isInWork, isOrderUpdating } from '@/store/ordersNew/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 
 /** What the shop does to an order that would cost it, or the customer, something when it was done twice. */
@@ -156,22 +156,25 @@ interface Delay extends OfOrder {
   minutes: number;
 }
 
+/** Whether nobody waits for the message any more: the customer has been told, or the order is over. */
+export const isDelaySettled = (order?: OrderRecord) => !!order && (order.usedDelayNotif || !isInWork(order));
+
 /** Tells the customer that the order will be late, by a text message. */
 export const delayMessage = defineChange({
   ...ofOrder,
   name: 'delay message',
   note: (found: OrderAnswer) => readOrder(found).usedDelayNotif,
   find: (found, _sent, before) => !before && readOrder(found).usedDelayNotif,
-  // It was read right before. Where a colleague was quicker, the customer gets no second message.
+  // It was read right before. Where a colleague was quicker, the customer gets no second message, nor one after the order.
   send:
     ({ orderUID, minutes }: Delay): AppThunk<Promise<Outcome | undefined>> =>
     async (dispatch, getState) =>
-      getOrder(getState(), orderUID)?.usedDelayNotif ? undefined : dispatch(saveDelayTime(orderUID, minutes)),
+      isDelaySettled(getOrder(getState(), orderUID)) ? undefined : dispatch(saveDelayTime(orderUID, minutes)),
   // Then the order says so.
   tell:
     (ending, delay): AppThunk =>
     (dispatch, getState) =>
-      void (getOrder(getState(), delay.orderUID)?.usedDelayNotif || dispatch(ofOrder.tell(ending, delay))),
+      void (isDelaySettled(getOrder(getState(), delay.orderUID)) || dispatch(ofOrder.tell(ending, delay))),
 });
 
 interface Refusal extends OfOrder {

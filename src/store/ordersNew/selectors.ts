@@ -7,8 +7,10 @@ import type {
   OrderRecord,
   OrderState,
   OrderStatus,
+  OrderUID,
 } from '@/store/ordersNew/orderTypes';
 import type { RootState } from '@/store/types';
+import { getWorkplace } from '@/store/workplace/selectors';
 
 export const getOrders = (state: RootState) => state.ordersNew.items;
 
@@ -109,7 +111,10 @@ export const getOrdersStand = createSelector(
   (orders, times, addresses) =>
     orders
       .map(({ id, inAppStatus, isUsingQvDelivery, hasUserReview }) =>
-        [id, inAppStatus, isUsingQvDelivery, hasUserReview, times[id]?.from, addresses[id]?.address].join(),
+        [
+          ...[id, inAppStatus, isUsingQvDelivery, hasUserReview],
+          ...[times[id]?.type, times[id]?.from, addresses[id]?.address],
+        ].join(),
       )
       .join(),
 );
@@ -137,6 +142,13 @@ export const getOrderPaginationPagesCount = (state: RootState) => state.ordersNe
 export const isOrdersFetching = (state: RootState) => state.ordersNew.fetchStatus.isLoading;
 export const isOrderFetching = (state: RootState) => state.ordersNew.fetchOneStatus.isLoading;
 export const isOrderUpdating = (state: RootState) => state.ordersNew.updateStatus.isFetching;
+/** Whether any order is being read, or a change of one hasn't ended yet. */
+export const areOrdersUnderWay = (state: RootState) =>
+  isOrderFetching(state) ||
+  Object.values(state.changes).some(
+    ({ workplace, mark }) =>
+      workplace === getWorkplace(state) && !!(mark as { orderUID?: OrderUID } | undefined)?.orderUID,
+  );
 export const getOrderUpdateStatus = (state: RootState) => state.ordersNew.updateStatus;
 export const getOrderPromoSubmitStatus = (state: RootState) => state.ordersNew.promo.fetchStatus.isFetching;
 export const getOrderPromoSubmitError = (state: RootState) => state.ordersNew.promo.errorText;

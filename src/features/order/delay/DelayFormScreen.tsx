@@ -8,7 +8,7 @@ import { tellEnding } from '@/store/changes/changeActions';
 import { useSending } from '@/store/changes/useSending';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchOne } from '@/store/ordersNew/orderActions';
-import { delayMessage } from '@/store/ordersNew/orderChanges';
+import { delayMessage, isDelaySettled } from '@/store/ordersNew/orderChanges';
 import { getOrder } from '@/store/ordersNew/selectors';
 import { isUserCourier } from '@/store/role/selectors';
 import { useRenewal } from '@/store/useRenewal';
@@ -36,8 +36,8 @@ export function DelayFormScreen() {
     isOpen: useIsOpen(),
     onEnd(ending) {
       if (ending.status === 'done') setSent(true);
-      // Otherwise the order says that the customer was told.
-      else if (!isOver) tellEnding(ending);
+      // Otherwise the order says that the customer was told, or that it is over.
+      else if (!isSettled) tellEnding(ending);
     },
   });
   const [active, setActive] = useState(NOTHING_CHOSEN.value);
@@ -51,6 +51,7 @@ export function DelayFormScreen() {
     const order = getOrder(state, orderUID);
     return !!order && !canReportDelay(order, isUserCourier(state));
   });
+  const isSettled = useAppSelector((state) => isDelaySettled(getOrder(state, orderUID)));
   const isFocused = useIsFocused();
 
   const isFilled = active !== NOTHING_CHOSEN.value;

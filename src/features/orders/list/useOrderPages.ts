@@ -5,8 +5,9 @@ import { appStart } from '@/core/start/appStart';
 import { didSucceed } from '@/core/request/envelope';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchPage, getListQuery, renewPages } from '@/store/ordersNew/listPages';
-import { getOrdersStand } from '@/store/ordersNew/selectors';
+import { areOrdersUnderWay, getOrdersStand } from '@/store/ordersNew/selectors';
 import { useRenewal } from '@/store/useRenewal';
+import { useChange } from '@/ui/time/useChange';
 
 /** Brings the orders that are asked for, anew whenever the filters or the search change, and page by page. */
 export function useOrderPages() {
@@ -53,8 +54,8 @@ export function useOrderPages() {
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
     const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
-    setRenewed(undefined);
     if (request !== lastRequest.current) return;
+    setRenewed(undefined);
     if (didSucceed(outcome)) setAnswered(query);
     setAsked(
       didSucceed(outcome)
@@ -63,9 +64,18 @@ export function useOrderPages() {
     );
   };
   // What came or moved on behind another screen may belong on another list.
+  const isShown = useIsScreenShown();
   const stand = useAppSelector(getOrdersStand);
   const [seenStand, setSeenStand] = useState(stand);
-  if (useIsScreenShown() && seenStand !== stand) setSeenStand(stand);
+  // What was begun there and is still under way at the return is seen once it has ended.
+  const isUnderWay = useAppSelector(areOrdersUnderWay);
+  const [isAwaited, setAwaited] = useState(false);
+  const [lateChanges, setLateChanges] = useState(0);
+  if (isAwaited !== (isUnderWay && (isAwaited || !isShown))) {
+    setAwaited(!isAwaited);
+    if (isShown && seenStand !== stand) setLateChanges(lateChanges + 1);
+  } else if (isShown && !isAwaited && seenStand !== stand) setSeenStand(stand);
+  useChange(lateChanges, () => void renew());
   useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand });
 
   return {

@@ -18,6 +18,7 @@ import type { ProductForm, ShownProduct } from '@/store/products/types';
 import type { Touched } from '@/store/unfinished/reducer';
 import { getTouched, putTogether } from '@/store/unfinished/unfinishedWork';
 import { useLoading } from '@/store/useLoading';
+import { useChange } from '@/ui/time/useChange';
 
 import { WaitingPage } from '../WaitingPage';
 import { fetchProductForm } from './fetchProductForm';
@@ -77,6 +78,11 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
   const { isLoading, hasFailed, answer, retry } = useLoading(fetchProductForm(latest), {
     when: (isTemporary || !isComplete) && !subject,
   });
+  // A list that came after the product has left only its few fields.
+  const isMissing = !isNew && !isFull && !subject && !isLoading && !hasFailed;
+  useChange(isMissing, () => {
+    if (isMissing) void retry();
+  });
   // A draft may have waited for long, or for a field that the marketplace asks for by now.
   const isRead = !isTemporary || !!answer || hasFailed;
   if (isComplete && isRead && !subject) {
@@ -99,5 +105,5 @@ export function ProductFormHost({ editMode = false }: { editMode?: boolean }) {
       </FormSubjectContext>
     );
   }
-  return <WaitingPage isLoading={isLoading} onRetry={retry} />;
+  return <WaitingPage isLoading={isLoading || isMissing} onRetry={retry} />;
 }
