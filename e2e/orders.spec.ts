@@ -193,12 +193,37 @@ test('orders that move on only after the return leave their list, and are counte
     await expect(page.getByText(`№ ${id}`)).toBeVisible();
   }
 
-  control({ forgetRequests: true });
   await releaseAnswer(page, acceptance);
-  await releaseAnswer(page, photo);
   for (const id of NEW) await expect(page.getByText(`№ ${id}`)).toHaveCount(0);
+  await expect(status(page, 3)).toHaveText(before);
+  await releaseAnswer(page, photo);
   await expect(status(page, 3)).not.toHaveText(before);
+});
+
+test('while an order is still being accepted no list is read in vain, and one that is chosen comes first', async ({
+  page,
+}) => {
+  const [list, acceptance] = ['order/', 'order/updateStatus/'];
+  await openList(page);
+  control({ next: { endpoint: acceptance, hold: true } });
+  await openOrder(page, 50415);
+  await page.getByTestId('btn_order_accept').click();
+  await expect.poll(() => requestsTo(acceptance)).toHaveLength(1);
+  await page.goBack();
+  await Promise.all([takeAnswer(page, list), status(page, 3).click()]);
+  control({ forgetRequests: true });
+  await page.getByTestId('tab_Chats').click();
+  await page.getByTestId('tab_Orders').click();
+  await expect(row(page)).toContainText('Order assembled');
+  expect(listRequests()).toEqual([]);
+
+  control({ next: { endpoint: list, hold: true } });
+  await status(page, 2).click();
+  await expect.poll(listRequests).toHaveLength(1);
+  await releaseAnswer(page, acceptance);
   expect(listRequests()).toHaveLength(1);
+  await releaseAnswer(page, list);
+  await expect(row(page)).toContainText('Order accepted');
 });
 
 test('a quick look at an order leaves the list as it is, and asks for it only if the order isn’t on it', async ({
@@ -299,7 +324,7 @@ test('a finger that pulls the list down has it brought anew', async ({ page }) =
   await expect.poll(() => listRequests().map(({ query }) => query.page)).toEqual(['1']);
 });
 
-test('a list that is read anew by itself shows no sign of it, however often, and a pulled one does', async ({
+test('a list that is read anew by itself shows no sign of it, however often, and a chosen one does', async ({
   page,
 }) => {
   await openList(page);
@@ -318,8 +343,12 @@ test('a list that is read anew by itself shows no sign of it, however often, and
   const signs = page.getByRole('progressbar');
   await Promise.all([takeAnswer(page, 'order/'), arrivals[0]()]);
   await expect(signs).toHaveCount(0);
-  await pullDown(page);
-  await expect(signs.first()).toBeVisible();
+  // Today's list is still being read, but whoever chooses it anew waits for it.
+  for (const [index, value] of [2, 1].entries()) {
+    await day(page, value).click();
+    await expect.poll(() => arrivals.length).toBe(3 + index);
+    await expect(signs.first()).toBeVisible();
+  }
 });
 
 test('a further page that did not come is asked for again', async ({ page }) => {

@@ -30,15 +30,16 @@ const isInFront = () => AppState.currentState !== 'background';
 /**
  * Calls back when something on screen is to be read again without a press: it is shown again, the server can be reached
  * again, more has changed than was told, a new day has begun, or the last look has failed. Whoever reads it then does so
- * `inBackground`. What `isFollowed` by messages stays up to date behind other screens: when it is shown again, it is read
- * only if something has fallen due meanwhile.
+ * `inBackground`. Behind other screens everything falls behind, but for what is followed by messages: that tells itself
+ * whether it `isBehind`, and is then read as soon as it is seen.
  */
-export function useRenewal(renew: () => void, hasFailed: boolean, { isFollowed = false } = {}) {
+export function useRenewal(renew: () => void, hasFailed: boolean, followed?: { isBehind: boolean }) {
   const isReachable = useAppSelector(getNetStatus) !== STATUS.OFFLINE;
   const isScreenShown = useIsScreenShown();
+  const { isBehind } = followed ?? { isBehind: !isScreenShown };
   const isAwake = useSyncExternalStore(watchApp, isInFront) && isReachable;
   const isSeen = isAwake && isScreenShown;
-  const isMissingOut = !isAwake || (!isScreenShown && (!isFollowed || hasFailed));
+  const isMissingOut = !isAwake || isBehind || (!isScreenShown && hasFailed);
   const isDue = useRef(false);
   const call = useEffectEvent(() => {
     isDue.current = !isSeen;

@@ -142,12 +142,14 @@ export const getOrderPaginationPagesCount = (state: RootState) => state.ordersNe
 export const isOrdersFetching = (state: RootState) => state.ordersNew.fetchStatus.isLoading;
 export const isOrderFetching = (state: RootState) => state.ordersNew.fetchOneStatus.isLoading;
 export const isOrderUpdating = (state: RootState) => state.ordersNew.updateStatus.isFetching;
-/** Whether any order is being read, or a change of one hasn't ended yet. */
+/** Whether any order is being read or changed. A change that nobody can look for may stay open for good. */
 export const areOrdersUnderWay = (state: RootState) =>
   isOrderFetching(state) ||
   Object.values(state.changes).some(
-    ({ workplace, mark }) =>
-      workplace === getWorkplace(state) && !!(mark as { orderUID?: OrderUID } | undefined)?.orderUID,
+    ({ isUnread, workplace, mark }) =>
+      !isUnread &&
+      workplace === getWorkplace(state) &&
+      !!(mark as { orderUID?: OrderUID } | undefined)?.orderUID,
   );
 export const getOrderUpdateStatus = (state: RootState) => state.ordersNew.updateStatus;
 export const getOrderPromoSubmitStatus = (state: RootState) => state.ordersNew.promo.fetchStatus.isFetching;

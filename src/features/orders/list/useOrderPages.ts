@@ -3,11 +3,11 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIsScreenShown } from '@/core/navigation/useIsScreenShown';
 import { appStart } from '@/core/start/appStart';
 import { didSucceed } from '@/core/request/envelope';
+import { isDeepEqual } from '@/core/store/isDeepEqual';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchPage, getListQuery, renewPages } from '@/store/ordersNew/listPages';
-import { areOrdersUnderWay, getOrdersStand } from '@/store/ordersNew/selectors';
+import { areOrdersUnderWay, getOrdersStand, isOrdersFetching } from '@/store/ordersNew/selectors';
 import { useRenewal } from '@/store/useRenewal';
-import { useChange } from '@/ui/time/useChange';
 
 /** Brings the orders that are asked for, anew whenever the filters or the search change, and page by page. */
 export function useOrderPages() {
@@ -20,6 +20,10 @@ export function useOrderPages() {
   const [answered, setAnswered] = useState(query);
   /** The list that is being read anew by itself. */
   const [renewed, setRenewed] = useState<typeof query>();
+  // Whoever chooses another list, and then this one again, waits for it.
+  if (renewed && renewed !== query) setRenewed(undefined);
+  /** Orders came or moved on that may belong on another list. */
+  const [isBehind, setBehind] = useState(false);
   const lastRequest = useRef(0);
 
   const load = useCallback(
@@ -53,6 +57,7 @@ export function useOrderPages() {
     const request = (lastRequest.current += 1);
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
+    setBehind(false);
     const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
     if (request !== lastRequest.current) return;
     setRenewed(undefined);
@@ -63,27 +68,29 @@ export function useOrderPages() {
         : { query, page, failedPage: failedPage || 1 },
     );
   };
-  // What came or moved on behind another screen may belong on another list.
+  // Messages keep the shown orders up to date. Only what happens behind another screen, or was begun there and ends after the
+  // return, leaves the list behind.
   const isShown = useIsScreenShown();
-  const stand = useAppSelector(getOrdersStand);
-  const [seenStand, setSeenStand] = useState(stand);
-  // What was begun there and is still under way at the return is seen once it has ended.
+  const isListing = useAppSelector(isOrdersFetching);
   const isUnderWay = useAppSelector(areOrdersUnderWay);
-  const [isAwaited, setAwaited] = useState(false);
-  const [lateChanges, setLateChanges] = useState(0);
-  if (isAwaited !== (isUnderWay && (isAwaited || !isShown))) {
-    setAwaited(!isAwaited);
-    if (isShown && seenStand !== stand) setLateChanges(lateChanges + 1);
-  } else if (isShown && !isAwaited && seenStand !== stand) setSeenStand(stand);
-  useChange(lateChanges, () => void renew());
-  useRenewal(renew, failedPage > 0, { isFollowed: seenStand === stand });
+  const stand = useAppSelector(getOrdersStand);
+  const [last, setLast] = useState({ stand, isListing, isAwaited: false });
+  const latest = { stand, isListing, isAwaited: isUnderWay && (!isShown || last.isAwaited) };
+  if (!isDeepEqual(last, latest)) {
+    setLast(latest);
+    // A list changes them, too.
+    const isListed = last.isListing && !isListing;
+    if (last.stand !== stand && (!isShown || (last.isAwaited && !isListed))) setBehind(true);
+  }
+  // What somebody is waiting for comes first.
+  useRenewal(renew, failedPage > 0, { isBehind: isBehind && !(isShown && isListing) });
 
   return {
     page,
     failedPage,
     isOutdated: answered !== query,
     /** What is shown stays as it is until the answer is there. */
-    isRenewing: renewed === query,
+    isRenewing: !!renewed,
     refresh,
     fetchMore: () => ask(page + 1),
   };
