@@ -193,11 +193,12 @@ test('orders that move on only after the return leave their list, and are counte
     await expect(page.getByText(`№ ${id}`)).toBeVisible();
   }
 
+  control({ forgetRequests: true });
   await releaseAnswer(page, acceptance);
-  for (const id of NEW) await expect(page.getByText(`№ ${id}`)).toHaveCount(0);
-  await expect(status(page, 3)).toHaveText(before);
   await releaseAnswer(page, photo);
+  for (const id of NEW) await expect(page.getByText(`№ ${id}`)).toHaveCount(0);
   await expect(status(page, 3)).not.toHaveText(before);
+  expect(listRequests()).toHaveLength(1);
 });
 
 test('while an order is still being accepted no list is read in vain, and one that is chosen comes first', async ({
@@ -221,29 +222,43 @@ test('while an order is still being accepted no list is read in vain, and one th
   await status(page, 2).click();
   await expect.poll(listRequests).toHaveLength(1);
   await releaseAnswer(page, acceptance);
+  await page.getByTestId('tab_Chats').click();
+  await page.getByTestId('tab_Orders').click();
+  await expect(page.getByRole('progressbar').first()).toBeVisible();
   expect(listRequests()).toHaveLength(1);
   await releaseAnswer(page, list);
   await expect(row(page)).toContainText('Order accepted');
 });
 
-test('a quick look at an order leaves the list as it is, and asks for it only if the order isn’t on it', async ({
+test('quick looks at orders leave the list as it is, and have it read only if one isn’t on it', async ({
   page,
 }) => {
-  const [LISTED, OTHER] = [50412, 50408];
-  const details = 'order/details/';
+  const [LISTED, ...OTHERS] = [50412, 50408, 50404];
   await openList(page);
   await Promise.all([takeAnswer(page, 'order/'), day(page, 2).click()]);
-  control({ forgetRequests: true });
-  for (const id of [LISTED, OTHER]) {
-    control({ next: { endpoint: details, hold: true } });
+  const arrivals: (() => void)[] = [];
+  await page.route(
+    (url) => url.pathname.endsWith('/order/details/'),
+    async (route) => {
+      await new Promise<void>((resolve) => arrivals.push(resolve));
+      await route.continue();
+    },
+  );
+  const look = async (id: number) => {
+    const count = arrivals.length;
     await openOrder(page, id);
-    await expect.poll(() => requestsTo(details).at(-1)?.query.order).toBe(String(id));
+    await expect.poll(() => arrivals.length).toBe(count + 1);
     await page.goBack();
     await expect(row(page)).toBeVisible();
-    await releaseAnswer(page, details);
-    if (id === LISTED) expect(listRequests()).toEqual([]);
-  }
-  await expect(page.getByText(`№ ${OTHER}`)).toHaveCount(0);
+  };
+  const answer = () => Promise.all([takeAnswer(page, 'order/details/'), arrivals.pop()!()]);
+  control({ forgetRequests: true });
+  await look(LISTED);
+  await answer();
+  expect(listRequests()).toEqual([]);
+  for (const id of OTHERS) await look(id);
+  while (arrivals.length > 0) await answer();
+  for (const id of OTHERS) await expect(page.getByText(`№ ${id}`)).toHaveCount(0);
   expect(listRequests()).toHaveLength(1);
 });
 

@@ -62,6 +62,7 @@ import {
 import type {
   OrderUID,
   ExtractedOrders,
+  LooseOrderUID,
   OrderAddress,
   OrderReview,
   OrderTime,
@@ -94,6 +95,9 @@ const filter = createReducer<OrdersFilter>(NO_FILTER, {
 
 /** The id stands on the action itself. */
 const nameFollowed = (action: AppAction) => (action as AppAction & { orderID?: number }).orderID;
+
+/** The training order is read without naming it. */
+const nameRead = ({ orderUID }: { orderUID?: LooseOrderUID }) => String(orderUID?.id);
 
 type PerOrder<T> = Record<number, T>;
 
@@ -178,6 +182,13 @@ const reducer = combineReducers({
       onFailed(promo, (state, error) => error?.msg || state),
     ),
   }),
+  /** The orders whose details are on their way: one may come while others don't. */
+  reading: createReducer<string[]>(
+    [],
+    onAsked(orderDetails, (ids, meta) => [...ids, nameRead(meta)]),
+    onDone(orderDetails, (ids, meta) => ids.filter((id) => id !== nameRead(meta))),
+    onFailed(orderDetails, (ids, _error, meta) => ids.filter((id) => id !== nameRead(meta))),
+  ),
   refuse: combineReducers({
     status: createSubmitReducer(refusal, {}, pending(ORDERS_FETCH_ONE)),
     /** By order, so that no order ever shows the penalty of another one. */

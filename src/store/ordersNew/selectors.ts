@@ -142,14 +142,12 @@ export const getOrderPaginationPagesCount = (state: RootState) => state.ordersNe
 export const isOrdersFetching = (state: RootState) => state.ordersNew.fetchStatus.isLoading;
 export const isOrderFetching = (state: RootState) => state.ordersNew.fetchOneStatus.isLoading;
 export const isOrderUpdating = (state: RootState) => state.ordersNew.updateStatus.isFetching;
-/** Whether any order is being read or changed. A change that nobody can look for may stay open for good. */
+/** Whether any order is being read or changed. */
 export const areOrdersUnderWay = (state: RootState) =>
-  isOrderFetching(state) ||
+  state.ordersNew.reading.length > 0 ||
   Object.values(state.changes).some(
-    ({ isUnread, workplace, mark }) =>
-      !isUnread &&
-      workplace === getWorkplace(state) &&
-      !!(mark as { orderUID?: OrderUID } | undefined)?.orderUID,
+    ({ workplace, mark }) =>
+      workplace === getWorkplace(state) && !!(mark as { orderUID?: OrderUID } | undefined)?.orderUID,
   );
 export const getOrderUpdateStatus = (state: RootState) => state.ordersNew.updateStatus;
 export const getOrderPromoSubmitStatus = (state: RootState) => state.ordersNew.promo.fetchStatus.isFetching;

@@ -82,8 +82,9 @@ export function useOrderPages() {
     const isListed = last.isListing && !isListing;
     if (last.stand !== stand && (!isShown || (last.isAwaited && !isListed))) setBehind(true);
   }
-  // What somebody is waiting for comes first.
-  useRenewal(renew, failedPage > 0, { isBehind: isBehind && !(isShown && isListing) });
+  // A list that is on its way comes first. What ends late has it read once, after the last of it.
+  const isReadable = !isListing && !(isShown && latest.isAwaited);
+  useRenewal(renew, failedPage > 0, { isBehind: isBehind && isReadable });
 
   return {
     page,
