@@ -201,6 +201,43 @@ test('orders that move on only after the return leave their list, and are counte
   expect(listRequests()).toHaveLength(1);
 });
 
+test('an order that was accepted while its list came stays away from it, however late its details come', async ({
+  page,
+}) => {
+  const [FIRST, SECOND] = [50413, 50415];
+  const [list, acceptance] = ['order/', 'order/updateStatus/'];
+  const accept = () => page.getByTestId('btn_order_accept').filter({ visible: true }).click();
+  await openList(page);
+  await day(page, 0).click();
+  await Promise.all([takeAnswer(page, list), status(page, 1).click()]);
+  await openOrder(page, FIRST);
+  await Promise.all([takeAnswer(page, acceptance), accept()]);
+  // What this list says is old by the time it arrives.
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(
+    (url) => url.pathname.endsWith('/order/'),
+    async (route) => {
+      const response = await route.fetch();
+      await arrival;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  control({ forgetRequests: true, next: { endpoint: acceptance, hold: true } });
+  await page.goBack();
+  await expect.poll(listRequests).toHaveLength(1);
+  await openOrder(page, SECOND);
+  await accept();
+  await expect.poll(() => requestsTo(acceptance)).toHaveLength(1);
+  await page.goBack();
+  await releaseAnswer(page, acceptance);
+  control({ next: { endpoint: 'order/details/', hold: true } });
+  await Promise.all([takeAnswer(page, list), arrive()]);
+  await releaseAnswer(page, 'order/details/');
+  for (const id of [FIRST, SECOND]) await expect(page.getByText(`№ ${id}`)).toHaveCount(0);
+});
+
 test('while an order is still being accepted no list is read in vain, and one that is chosen comes first', async ({
   page,
 }) => {
@@ -233,7 +270,7 @@ test('while an order is still being accepted no list is read in vain, and one th
 test('quick looks at orders leave the list as it is, and have it read only if one isn’t on it', async ({
   page,
 }) => {
-  const [LISTED, ...OTHERS] = [50412, 50408, 50404];
+  const [LISTED, ...OTHERS] = [50412, 50408, 50408, 50404];
   await openList(page);
   await Promise.all([takeAnswer(page, 'order/'), day(page, 2).click()]);
   const arrivals: (() => void)[] = [];

@@ -99,6 +99,11 @@ const nameFollowed = (action: AppAction) => (action as AppAction & { orderID?: n
 /** The training order is read without naming it. */
 const nameRead = ({ orderUID }: { orderUID?: LooseOrderUID }) => String(orderUID?.id);
 
+const withoutOne = (ids: string[], id: string) => {
+  const at = ids.indexOf(id);
+  return ids.filter((_, index) => index !== at);
+};
+
 type PerOrder<T> = Record<number, T>;
 
 /** Keeps what every answer says of its orders beside what is known of the others. */
@@ -182,12 +187,12 @@ const reducer = combineReducers({
       onFailed(promo, (state, error) => error?.msg || state),
     ),
   }),
-  /** The orders whose details are on their way: one may come while others don't. */
+  /** The orders whose details are on their way, each as often as it was asked for. */
   reading: createReducer<string[]>(
     [],
     onAsked(orderDetails, (ids, meta) => [...ids, nameRead(meta)]),
-    onDone(orderDetails, (ids, meta) => ids.filter((id) => id !== nameRead(meta))),
-    onFailed(orderDetails, (ids, _error, meta) => ids.filter((id) => id !== nameRead(meta))),
+    onDone(orderDetails, (ids, meta) => withoutOne(ids, nameRead(meta))),
+    onFailed(orderDetails, (ids, _error, meta) => withoutOne(ids, nameRead(meta))),
   ),
   refuse: combineReducers({
     status: createSubmitReducer(refusal, {}, pending(ORDERS_FETCH_ONE)),

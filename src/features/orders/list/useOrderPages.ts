@@ -47,9 +47,11 @@ export function useOrderPages() {
     (next: number) => {
       setAsked({ query, page: next, failedPage: 0 });
       setRenewed(undefined);
+      // A further page takes the place of what was being read anew.
+      if (renewed && next > 1) setBehind(true);
       load(next);
     },
-    [query, load],
+    [query, load, renewed],
   );
   const refresh = useCallback(() => ask(1), [ask]);
 
@@ -75,7 +77,9 @@ export function useOrderPages() {
   const isUnderWay = useAppSelector(areOrdersUnderWay);
   const stand = useAppSelector(getOrdersStand);
   const [last, setLast] = useState({ stand, isListing, isAwaited: false });
-  const latest = { stand, isListing, isAwaited: isUnderWay && (!isShown || last.isAwaited) };
+  // Nor may an order that is just being read come after the list that no longer names it.
+  const isAwaited = isUnderWay && (!isShown || last.isAwaited || isBehind);
+  const latest = { stand, isListing, isAwaited };
   if (!isDeepEqual(last, latest)) {
     setLast(latest);
     // A list changes them, too.
@@ -83,7 +87,7 @@ export function useOrderPages() {
     if (last.stand !== stand && (!isShown || (last.isAwaited && !isListed))) setBehind(true);
   }
   // A list that is on its way comes first. What ends late has it read once, after the last of it.
-  const isReadable = !isListing && !(isShown && latest.isAwaited);
+  const isReadable = !isListing && !(isShown && isAwaited);
   useRenewal(renew, failedPage > 0, { isBehind: isBehind && isReadable });
 
   return {
