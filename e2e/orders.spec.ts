@@ -255,7 +255,7 @@ test('while an order is still being accepted no list is read in vain, and one th
   await expect(row(page)).toContainText('Order assembled');
   expect(listRequests()).toEqual([]);
 
-  control({ next: { endpoint: list, hold: true } });
+  control({ next: { endpoint: list, hold: true, refuse: { msg: 'Busy' }, times: 2 } });
   await status(page, 2).click();
   await expect.poll(listRequests).toHaveLength(1);
   await releaseAnswer(page, acceptance);
@@ -264,6 +264,11 @@ test('while an order is still being accepted no list is read in vain, and one th
   await expect(page.getByRole('progressbar').first()).toBeVisible();
   expect(listRequests()).toHaveLength(1);
   await releaseAnswer(page, list);
+  // What became of it is told before the list is read for the accepted order.
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect.poll(listRequests).toHaveLength(2);
+  await releaseAnswer(page, list);
+  await page.getByTestId('btn_load_retry').click();
   await expect(row(page)).toContainText('Order accepted');
 });
 
@@ -401,6 +406,20 @@ test('a list that is read anew by itself shows no sign of it, however often, and
     await expect.poll(() => arrivals.length).toBe(3 + index);
     await expect(signs.first()).toBeVisible();
   }
+});
+
+test('whoever comes back to a list of several pages misses none of them', async ({ page }) => {
+  await openList(page);
+  const more = page.getByTestId('btn_orders_more');
+  const choose = (value: number) => Promise.all([takeAnswer(page, 'order/'), day(page, value).click()]);
+  const goOn = () => Promise.all([takeAnswer(page, 'order/'), more.click()]);
+  await choose(0);
+  await goOn();
+  await choose(2);
+  await choose(0);
+  control({ forgetRequests: true });
+  await goOn();
+  expect(listRequests().map(({ query }) => query.page)).toEqual(['2']);
 });
 
 test('a further page that did not come is asked for again', async ({ page }) => {

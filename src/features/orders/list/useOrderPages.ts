@@ -16,12 +16,10 @@ export function useOrderPages() {
   /** The last page that was asked for, of which list, and the page that didn't come, if any. */
   const [asked, setAsked] = useState({ query, page: 1, failedPage: 0 });
   const { page, failedPage } = asked.query === query ? asked : { page: 1, failedPage: 0 };
-  /** What the shown orders answer. */
-  const [answered, setAnswered] = useState(query);
+  /** What the shown orders answer: so many pages of a list. */
+  const [answered, setAnswered] = useState({ query, page: 0 });
   /** The list that is being read anew by itself. */
   const [renewed, setRenewed] = useState<typeof query>();
-  // Whoever chooses another list, and then this one again, waits for it.
-  if (renewed && renewed !== query) setRenewed(undefined);
   /** Orders came or moved on that may belong on another list. */
   const [isBehind, setBehind] = useState(false);
   const lastRequest = useRef(0);
@@ -32,7 +30,7 @@ export function useOrderPages() {
       const outcome = await dispatch(fetchPage(next, query)).catch(() => undefined);
       appStart.end();
       const isNewest = request === lastRequest.current;
-      if (isNewest && didSucceed(outcome)) setAnswered(query);
+      if (isNewest && didSucceed(outcome)) setAnswered({ query, page: next });
       if (!isNewest || didSucceed(outcome)) return;
       // A further page that didn't come is still missing: it can be asked for again.
       setAsked({ query, page: Math.max(1, next - 1), failedPage: next });
@@ -47,11 +45,9 @@ export function useOrderPages() {
     (next: number) => {
       setAsked({ query, page: next, failedPage: 0 });
       setRenewed(undefined);
-      // A further page takes the place of what was being read anew.
-      if (renewed && next > 1) setBehind(true);
       load(next);
     },
-    [query, load, renewed],
+    [query, load],
   );
   const refresh = useCallback(() => ask(1), [ask]);
 
@@ -60,10 +56,10 @@ export function useOrderPages() {
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
     setBehind(false);
-    const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
+    const outcome = await dispatch(renewPages(upTo, query, answered.query === query)).catch(() => undefined);
     if (request !== lastRequest.current) return;
     setRenewed(undefined);
-    if (didSucceed(outcome)) setAnswered(query);
+    if (didSucceed(outcome)) setAnswered({ query, page: upTo });
     setAsked(
       didSucceed(outcome)
         ? { query, page: upTo, failedPage: 0 }
@@ -87,15 +83,15 @@ export function useOrderPages() {
     if (last.stand !== stand && (!isShown || (last.isAwaited && !isListed))) setBehind(true);
   }
   // A list that is on its way comes first. What ends late has it read once, after the last of it.
-  const isReadable = !isListing && !(isShown && isAwaited);
-  useRenewal(renew, failedPage > 0, { isBehind: isBehind && isReadable });
+  const hasCome = !isListing && (failedPage > 0 || (answered.query === query && answered.page >= page));
+  useRenewal(renew, failedPage > 0, { isBehind: isBehind && hasCome && !(isShown && isAwaited) });
 
   return {
     page,
     failedPage,
-    isOutdated: answered !== query,
+    isOutdated: answered.query !== query,
     /** What is shown stays as it is until the answer is there. */
-    isRenewing: !!renewed,
+    isRenewing: renewed === query,
     refresh,
     fetchMore: () => ask(page + 1),
   };
