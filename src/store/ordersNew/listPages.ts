@@ -1,4 +1,4 @@
-import { createSelector, lruMemoize } from 'reselect';
+import { createSelector } from 'reselect';
 
 import { fetchAll, renewAll } from '@/store/ordersNew/orderActions';
 import { isNew } from '@/store/ordersNew/orderExtractor';
@@ -21,8 +21,6 @@ export const getListQuery = createSelector(
   // A courier sees every order that was given to them, whatever the shop's filters hold.
   (isCourier, day, status, search, important): ListQuery =>
     isCourier ? [0, 0, search, ''] : [day, status, search, important],
-  // Whoever comes back to earlier filters begins with the first page.
-  { memoize: lruMemoize },
 );
 
 let ahead: { query: ListQuery; answer: Answer } | undefined;

@@ -13,13 +13,18 @@ import { useRenewal } from '@/store/useRenewal';
 export function useOrderPages() {
   const dispatch = useAppDispatch();
   const query = useAppSelector(getListQuery);
-  /** The last page that was asked for, of which list, and the page that didn't come, if any. */
-  const [asked, setAsked] = useState({ query, page: 1, failedPage: 0 });
-  const { page, failedPage } = asked.query === query ? asked : { page: 1, failedPage: 0 };
-  /** What the shown orders answer: so many pages of a list. */
-  const [answered, setAnswered] = useState({ query, page: 0 });
+  /** The last page that was asked for, of which list, whether it is on its way, and the page that didn't come, if any. */
+  const [asked, setAsked] = useState({ query, page: 1, isComing: true, failedPage: 0 });
+  const { page, isComing, failedPage } = asked;
+  /** What the shown orders answer. */
+  const [answered, setAnswered] = useState(query);
   /** The list that is being read anew by itself. */
   const [renewed, setRenewed] = useState<typeof query>();
+  // Also one that was shown before begins with its first page.
+  if (asked.query !== query) {
+    setAsked({ query, page: 1, isComing: true, failedPage: 0 });
+    setRenewed(undefined);
+  }
   /** Orders came or moved on that may belong on another list. */
   const [isBehind, setBehind] = useState(false);
   const lastRequest = useRef(0);
@@ -30,10 +35,13 @@ export function useOrderPages() {
       const outcome = await dispatch(fetchPage(next, query)).catch(() => undefined);
       appStart.end();
       const isNewest = request === lastRequest.current;
-      if (isNewest && didSucceed(outcome)) setAnswered({ query, page: next });
-      if (!isNewest || didSucceed(outcome)) return;
-      // A further page that didn't come is still missing: it can be asked for again.
-      setAsked({ query, page: Math.max(1, next - 1), failedPage: next });
+      if (isNewest && didSucceed(outcome)) {
+        setAnswered(query);
+        setAsked({ query, page: next, isComing: false, failedPage: 0 });
+      } else if (isNewest) {
+        // A further page that didn't come is still missing: it can be asked for again.
+        setAsked({ query, page: Math.max(1, next - 1), isComing: false, failedPage: next });
+      }
     },
     [dispatch, query],
   );
@@ -43,7 +51,7 @@ export function useOrderPages() {
 
   const ask = useCallback(
     (next: number) => {
-      setAsked({ query, page: next, failedPage: 0 });
+      setAsked({ query, page: next, isComing: true, failedPage: 0 });
       setRenewed(undefined);
       load(next);
     },
@@ -56,14 +64,14 @@ export function useOrderPages() {
     const upTo = Math.max(page, failedPage);
     setRenewed(query);
     setBehind(false);
-    const outcome = await dispatch(renewPages(upTo, query, answered.query === query)).catch(() => undefined);
+    const outcome = await dispatch(renewPages(upTo, query, answered === query)).catch(() => undefined);
     if (request !== lastRequest.current) return;
     setRenewed(undefined);
-    if (didSucceed(outcome)) setAnswered({ query, page: upTo });
+    if (didSucceed(outcome)) setAnswered(query);
     setAsked(
       didSucceed(outcome)
-        ? { query, page: upTo, failedPage: 0 }
-        : { query, page, failedPage: failedPage || 1 },
+        ? { query, page: upTo, isComing: false, failedPage: 0 }
+        : { query, page, isComing: false, failedPage: failedPage || 1 },
     );
   };
   // Messages keep the shown orders up to date. Only what happens behind another screen, or was begun there and ends after the
@@ -83,13 +91,13 @@ export function useOrderPages() {
     if (last.stand !== stand && (!isShown || (last.isAwaited && !isListed))) setBehind(true);
   }
   // A list that is on its way comes first. What ends late has it read once, after the last of it.
-  const hasCome = !isListing && (failedPage > 0 || (answered.query === query && answered.page >= page));
-  useRenewal(renew, failedPage > 0, { isBehind: isBehind && hasCome && !(isShown && isAwaited) });
+  const isReadable = !isListing && !isComing && !(isShown && isAwaited);
+  useRenewal(renew, failedPage > 0, { isBehind: isBehind && isReadable });
 
   return {
     page,
     failedPage,
-    isOutdated: answered.query !== query,
+    isOutdated: answered !== query,
     /** What is shown stays as it is until the answer is there. */
     isRenewing: renewed === query,
     refresh,
